@@ -1,0 +1,504 @@
+/**
+ * The records of the platform's server, as they travel. The app and the demo server share them.
+ * Times are milliseconds since the epoch, prices are euros, ids are texts unless said otherwise.
+ */
+
+// ---------------------------------------------------------------- catalogue
+
+/** A page of a list. Pages count from 0; `pageSize` is never 0. */
+export type PagedListResponse<Item> = {
+  items: Item[];
+  pageSize: number;
+  pageCount: number;
+  filters?: ListFilter[];
+};
+
+export type ListFilter = {
+  id: string;
+  name: string;
+  multiSelect: boolean;
+  options: { id: string; name: string; description?: string }[];
+};
+
+/** `target` says where a feature leads: a delivery type, a web address, or JSON text. */
+export type FeatureRecord = {
+  id: string;
+  name: string;
+  shortDescription?: string;
+  icon?: string;
+  type: string;
+  target?: string | null;
+};
+
+export type DeliveryTimeOption = {
+  id: string;
+  name: string;
+  description?: string;
+  defaultItem?: boolean;
+  acceptedDeliveryTypes?: string[];
+};
+
+/** What an event and a venue have in common: both can be what a guest is shopping at. */
+export type DataSourceRecord = {
+  id: string;
+  name: string;
+  shortDescription?: string;
+  longDescription?: string;
+  imageUrl?: string | null;
+  geoLatitude?: number | null;
+  geoLongitude?: number | null;
+  starred?: boolean;
+  published?: boolean;
+  highlighted?: boolean;
+  features?: FeatureRecord[];
+  eventInformationUrl?: string | null;
+  popupMarketingTitle?: string | null;
+  popupMarketingText?: string | null;
+  facebookId?: string | null;
+  instagramId?: string | null;
+  facebookMessengerId?: string | null;
+  deliveryFee?: number;
+  pickupFee?: number;
+  deliveryTimeOptions?: DeliveryTimeOption[];
+};
+
+export type EventRecord = DataSourceRecord & {
+  startTime: number;
+  endTime?: number | null;
+  venue?: Pick<VenueRecord, 'id' | 'name' | 'geoLatitude' | 'geoLongitude'> | null;
+  groupedEvents?: EventRecord[];
+  groupingEvent?: { id: string } | null;
+  firstPageMarketingText?: string | null;
+  priceText?: string | null;
+  ageLimitText?: string | null;
+  venueLinkEnabled?: boolean;
+};
+
+export type VenueRecord = DataSourceRecord & {
+  streetAddress?: string;
+  postalCode?: string;
+  city?: string;
+  openingHours?: OpeningHoursRecord | null;
+  contacts?: VenueContact[];
+  pictures?: { imageUrl: string; thumbnailUrl?: string; shortDescription?: string }[];
+  events?: EventRecord[];
+  groupingName?: string;
+  tags?: string[];
+};
+
+export type VenueContact = {
+  name?: string;
+  email?: string;
+  phone?: string;
+  streetAddress?: string;
+  postalCode?: string;
+  city?: string;
+};
+
+export type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
+
+type OpeningSpan = { hours: number; minutes: number; durationMinutes: number; open: boolean };
+
+/** In UTC; weeks begin on Monday. An exception replaces the periods of its date ("YYYY-MM-DD"). */
+export type OpeningHoursRecord = {
+  periods: (OpeningSpan & { weekdayName: Weekday })[];
+  exceptions: (OpeningSpan & { date: string; description?: string })[];
+  openByDefault?: boolean;
+  description?: string;
+};
+
+/** A counter or kitchen that sells products, with one delivery type. */
+export type ShopRecord = {
+  id: string;
+  name: string;
+  deliveryType: string;
+  products: string[];
+  minimumOrderSum?: number;
+  pickupPoint?: string | null;
+  disabledPaymentMethods?: string[];
+  imageUrl?: string | null;
+  shortDescription?: string;
+  longDescription?: string;
+  description?: string;
+  openingHours?: OpeningHoursRecord | null;
+  infoUrl?: string | null;
+  mapImageUrl?: string | null;
+  /** "0.5/0.5": the shop's place on its map picture, as shares of width and height. */
+  mapImageCoordinates?: string | null;
+};
+
+export type ProductOption = { name: string; linkName?: string; multiSelect?: boolean; optionValues: string[] };
+
+export type ProductRecord = {
+  id: string;
+  name: string;
+  price: number;
+  category?: string | null;
+  shortDescription?: string;
+  longDescription?: string;
+  imageUrl?: string | null;
+  /** 0 or absent: sold out, and not shown. */
+  stockCount?: number;
+  published?: boolean;
+  openingHours?: OpeningHoursRecord | null;
+  allowMembershipDiscounts?: boolean;
+  options?: ProductOption[];
+};
+
+/** The products of an event or a venue, and the shops behind each of its product features. */
+export type ProductData = {
+  products: ProductRecord[];
+  features: { featureId: string; categories: ShopRecord[] }[];
+};
+
+/** Levels nested by label ("A" → "12" → values); the last level holds labels and ranges like "1-20". */
+export type SeatMap = {
+  levelCodes?: string[];
+  levelNames?: string[];
+  values?: Record<string, SeatMapNode>;
+};
+export type SeatMapNode = { sortIndex?: number; values?: string[] } & { [label: string]: unknown };
+
+// ---------------------------------------------------------------- guest
+
+export type DiscountAccount = {
+  currencyCode: string;
+  currencySymbol?: string;
+  balance: number;
+  runningNumber?: number;
+};
+
+export type UserProfile = {
+  id: string;
+  email: string | null;
+  emailVerifiedByUser?: boolean;
+  signedIn?: boolean;
+  firstName?: string | null;
+  lastName?: string | null;
+  phone?: string | null;
+  phoneCountryCode?: string | null;
+  streetAddress?: string | null;
+  postalCode?: string | null;
+  city?: string | null;
+  country?: string | null;
+  gender?: 'male' | 'female' | '' | null;
+  birthYear?: number | null;
+  /** 1 to 12 */
+  birthMonth?: number | null;
+  birthDayOfMonth?: number | null;
+  language?: string | null;
+  allowMarketing?: boolean;
+  allowMarketingByEmail?: boolean;
+  allowMarketingBySMS?: boolean;
+  allowMarketingByPush?: boolean;
+  emailReceiptDisabled?: boolean;
+  businessUnitName?: string | null;
+  termsAccepted?: boolean;
+  currentTermsVersion?: number | string;
+  referrerRegistered?: boolean;
+  imageUrl?: string | null;
+  allowManagementView?: boolean;
+  discountAccount?: DiscountAccount[];
+  membership?: MembershipRecord | null;
+  studentStatus?: unknown;
+};
+
+/** The server's settings; each section replaces the app's section of that name as a whole. */
+export type SystemSettings = {
+  network?: { secret?: string; requestTimeout?: number };
+  startDataRequest?: Record<string, unknown>;
+  [section: string]: unknown;
+};
+
+export type Highlight =
+  | { type: 'event'; target: EventRecord }
+  | { type: 'venue'; target: VenueRecord }
+  | { type: 'news'; target: NewsRecord }
+  | { type: 'coupon'; target: CouponRecord };
+
+/** What the app gets at its start. */
+export type StartData = {
+  user: UserProfile;
+  systemSettings?: SystemSettings;
+  preload?: { images?: { url: string; mandatory?: boolean }[] };
+  paymentMethods?: PaymentMethod[];
+  events?: PagedListResponse<EventRecord>;
+  venues?: PagedListResponse<VenueRecord>;
+  coupons?: PagedListResponse<CouponRecord>;
+  stampcards?: PagedListResponse<StampCardRecord>;
+  starredVenues?: VenueRecord[];
+  tickets?: TicketRecord[];
+  activeOrders?: OrderRecord[];
+  highlights?: Highlight[];
+};
+
+// ---------------------------------------------------------------- orders and payments
+
+export type OrderStatusCode =
+  | 'submitted'
+  | 'payed'
+  | 'received'
+  | 'accepted'
+  | 'preparing'
+  | 'prepared'
+  | 'ready'
+  | 'indelivery'
+  | 'completed'
+  | 'rejected'
+  | 'refunded';
+
+export type OrderStatus = { code: OrderStatusCode; timestamp: number; etaMinutes?: number };
+
+export type SelectedOption = { optionName: string; optionValue?: string; optionValues?: string[] };
+
+export type OrderItem = {
+  productId: string;
+  productName: string;
+  price: number;
+  count: number;
+  selectedOptions?: SelectedOption[];
+  /** Upper case. */
+  deliveryCategory?: string;
+  /** The shop's id. */
+  productCategoryId?: string;
+};
+
+export type OrderDelivery = {
+  type: 'seat' | 'pickup' | 'virtual';
+  price: number;
+  pickupPoint?: string | null;
+  seat?: { levelNames: string[]; levelValues: string[]; name?: string } | null;
+};
+
+export type SubmitOrderPayload = {
+  trackingCode: number | string;
+  creationTime: number;
+  paymentMethod?: { id?: string | null; transactionId?: string } | null;
+  items: OrderItem[];
+  delivery: OrderDelivery;
+  promoCode?: string | null;
+  deliveryTimeId?: string | null;
+  transactionId?: string;
+  event?: { id: string };
+  venue?: { id: string };
+};
+
+export type OrderRecord = {
+  id: string;
+  creationTime: number;
+  /** Also the content of the order's QR code. */
+  verificationCode?: string;
+  orderNumber?: number | string;
+  originalTotalPrice: number;
+  deliveryPrice: number;
+  /** In the order in which they were sent: the app merges them by position. */
+  items: OrderItem[];
+  delivery: OrderDelivery;
+  paymentMethod?: { methodName?: string } | null;
+  event?: { id: string; name: string } | null;
+  venue?: { id: string; name: string } | null;
+  /** Newest first, never empty. */
+  statuses: OrderStatus[];
+  userRating?: number | null;
+  discountAccount?: DiscountAccount[];
+};
+
+export type RedirectView = 'default' | 'messageonly' | 'orderdetails' | 'orderlist';
+
+export type SubmitOrderReply = {
+  submittedOrder: OrderRecord;
+  redirectView?: RedirectView;
+  title?: string;
+  description?: string;
+};
+
+export type PaymentMethod = {
+  id: string;
+  methodCode: string;
+  methodName?: string;
+  /** Ends in the card's last four digits. */
+  title?: string;
+  cardName?: string;
+  default?: boolean;
+  expiryMonth?: number | string;
+  expiryYear?: number | string;
+  data?: { methodName?: string; expiryMonth?: number | string; expiryYear?: number | string };
+  selected?: boolean;
+};
+
+/** One of the four discounts is set. */
+export type PromoCodeRecord = {
+  code: string;
+  itemDiscountPrice?: number;
+  itemDiscountPercent?: number;
+  totalDiscountPrice?: number;
+  totalDiscountPercent?: number;
+};
+
+// ---------------------------------------------------------------- tickets, coupons, stamps, membership
+
+/** The look that coupons, tickets and stamp cards share. */
+type CardLook = {
+  imageUrl?: string | null;
+  barcode?: string | null;
+  backsideText?: string | null;
+  backgroundImageUrl?: string | null;
+  backgroundColor?: string | null;
+  lottieFile?: string | null;
+};
+
+export type CouponRecord = CardLook & {
+  id: string;
+  /** The same as `id`. */
+  couponId: string;
+  name: string;
+  shortDescription?: string;
+  longDescription?: string;
+  /** "onetime": can be consumed. */
+  type?: string;
+  releaseTime?: number | null;
+  expirationTime?: number | null;
+  consumeTime?: number | null;
+  consumed?: boolean;
+  highlighted?: boolean;
+  scratchable?: boolean;
+  scratchTitle?: string | null;
+  sharingAllowed?: boolean;
+  sharing?: { shareTitle?: string; linkUrl?: string } | null;
+  cardFrontsideBackgroundColor?: string | null;
+  cardFrontsideBackgroundImageUrl?: string | null;
+  cardBacksideBackgroundColor?: string | null;
+  cardBacksideBackgroundImageUrl?: string | null;
+};
+
+export type TicketRecord = CardLook & {
+  id: string;
+  ticketCode: string;
+  name?: string;
+  seasonTicket?: boolean;
+  shortDescription?: string;
+  verificationNumber?: string | number | null;
+  editable?: boolean;
+  consumable?: boolean;
+  consumed?: boolean;
+  consumeTime?: number | null;
+  confirmationTitle?: string | null;
+  confirmationText?: string | null;
+  highlighted?: boolean;
+};
+
+export type StampCardRecord = CardLook & {
+  id: string;
+  name: string;
+  shortDescription?: string;
+  stampCount: number;
+  maxCount: number;
+};
+
+export type MembershipRecord = {
+  id: string;
+  /** 10, 20 … 70 */
+  memberLevel: number;
+  /** "YYYY-MM-DD" */
+  endDateString?: string | null;
+  barcode?: string | null;
+  levelDescription?: string | null;
+  backgroundColor?: string | null;
+  backgroundImageUrl?: string | null;
+  recurringActive?: boolean;
+  paymentMethod?: PaymentMethod | null;
+  discountPercent?: number;
+};
+
+export type MembershipProductRecord = {
+  id: string;
+  name: string;
+  shortDescription?: string;
+  billingPeriodInMonths: number;
+  price: number;
+  disabled?: boolean;
+  disabledText?: string | null;
+};
+
+export type ActionCodeResult = {
+  type: 'discount' | 'recommendation' | 'membership';
+  response?: { description?: string };
+  discount?: PromoCodeRecord;
+  membership?: MembershipRecord;
+};
+
+// ---------------------------------------------------------------- news, messages, match day
+
+export type NewsRecord = {
+  id: string;
+  highlighted?: boolean;
+  publishTime?: number;
+  title: string;
+  shortDescription?: string;
+  fullText?: string;
+  imageUrl?: string | null;
+};
+
+export type CampaignMessage = {
+  id: string;
+  /** The same as `id`. */
+  campaignId: string;
+  title: string;
+  text?: string;
+  creationTime: number;
+  /** 0: endless. */
+  validityEnd?: number;
+  html?: string | null;
+  htmlUrl?: string | null;
+  messageRead?: boolean;
+};
+
+export type LineupPlayer = {
+  id: string;
+  teamId: string;
+  number?: number;
+  name: string;
+  /** MV, VL, KH, OL, VP, OP */
+  role?: string;
+  line?: number;
+  height?: number | null;
+  weight?: number | null;
+  birthDate?: string | null;
+  hand?: string | null;
+  captain?: boolean;
+  assistant?: boolean;
+  assistantCaptain?: boolean;
+  injured?: boolean;
+  imageUrl?: string | null;
+};
+
+export type LineupTeam = { id: string; teamName: string };
+
+export type OpeningGoalGuess = { minutes: number; seconds: number; playerId: string };
+
+export type OpeningGoalData = {
+  players: LineupPlayer[];
+  guess: OpeningGoalGuess | null;
+  sponsorHtml?: string | null;
+  callToActionUrl?: string | null;
+  sponsorTitle?: string | null;
+  sponsorText?: string | null;
+  callToActionText?: string | null;
+};
+
+/** What a push message carries under its key `tavlero`. */
+export type PushPayload = {
+  type: string;
+  pnId: string;
+  popupTitle?: string;
+  popupSubtitle?: string;
+  message?: string;
+  alert?: string;
+  orderStatus?: { orderId: string; code: OrderStatusCode; timestamp: number; verificationCode?: string };
+  marketingMessage?: { id: string; campaignId: string; validityEnd?: number };
+  stampCardId?: string;
+  discountAccount?: DiscountAccount[];
+  purchaseOrderId?: string;
+};
+
+export type Notice = { data: { tavlero: PushPayload } };

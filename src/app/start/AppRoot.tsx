@@ -1,0 +1,10 @@
+import { View } from 'react-native';
+import { Text } from '@/ui/Text';
+
+export function AppRoot() {
+  return (
+    <View>
+      <Text>Feldraven</Text>
+    </View>
+  );
+}

@@ -1,0 +1,10 @@
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { Dispatch, Store } from 'redux';
+import type { RootState } from './RootState';
+import type { AppAction } from './slice';
+
+export type AppStore = Store<RootState, AppAction>;
+
+export const useAppDispatch = useDispatch.withTypes<Dispatch<AppAction>>();
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppStore = useStore.withTypes<AppStore>();
