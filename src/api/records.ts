@@ -127,6 +127,7 @@ export type ShopRecord = {
   mapImageCoordinates?: string | null;
 };
 
+/** The one choice that a product offers. */
 export type ProductOption = { name: string; linkName?: string; multiSelect?: boolean; optionValues: string[] };
 
 export type ProductRecord = {
@@ -142,7 +143,7 @@ export type ProductRecord = {
   published?: boolean;
   openingHours?: OpeningHoursRecord | null;
   allowMembershipDiscounts?: boolean;
-  options?: ProductOption[];
+  options?: ProductOption | null;
 };
 
 /** The products of an event or a venue, and the shops behind each of its product features. */
