@@ -8,7 +8,7 @@ export type TextContent = Record<string, TextTable>;
 let content: TextContent | undefined;
 let chosenLanguage: string | undefined;
 
-const held = () => (content ??= { fi });
+const held = (): TextContent => (content ??= { fi });
 
 const store = {
   get _props() {
