@@ -1,0 +1,39 @@
+export interface CardPaymentError {
+  /** Can be shown to the guest. */
+  message?: string;
+}
+
+export interface CardPaymentListener {
+  onSuccess(): void;
+  /** Also called when the guest gives up. */
+  onError(error?: CardPaymentError): void;
+}
+
+/**
+ * The card-payment SDK: it shows its own card form and talks to the payment service itself, so that no card
+ * number ever passes through the app. A run: `listen`, `resetTransactionInfo`, the `build…` calls,
+ * `listenStart`, `start`; then the SDK asks for the transaction and gets it by `buildTransactionInfo`.
+ */
+export interface CardPayment {
+  listen(listener: CardPaymentListener): void;
+  /** The handler is called when the SDK needs the transaction. */
+  listenStart(handler: () => void): void;
+  unsubscribeStart(): void;
+  start(): void;
+  resetTransactionInfo(): void;
+  buildMerchantInfo(merchantId: string, testMode: boolean, cvcRequired: boolean, registersCard: boolean): void;
+  /** The amount is in the currency unit, not in cents. */
+  buildOrderInfo(amount: number, currencyCode: string): void;
+  /** The stored card to charge; `expiry` is "month/yy". */
+  buildTokenCardInfo(
+    cardName: string,
+    methodName: string,
+    expiry: string,
+    cvcRequired: boolean,
+    systemAuthentication: boolean,
+  ): void;
+  /** Three empty texts say that no transaction is coming. */
+  buildTransactionInfo(transactionId: string, redirectSuccess: string, redirectError: string): void;
+  /** The server has refused the transaction. */
+  setRegisterApiError(): void;
+}

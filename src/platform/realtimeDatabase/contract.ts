@@ -1,0 +1,19 @@
+export type DatabaseValue =
+  | string
+  | number
+  | boolean
+  | null
+  | DatabaseValue[]
+  | { [key: string]: DatabaseValue | undefined };
+
+/**
+ * A tree of plain data that several devices of a guest share. Paths are names joined by "/". A node
+ * without a value reads as null, and empty values (null, [], {}) are not kept.
+ */
+export interface RealtimeDatabase {
+  /** Replaces all that the node holds. */
+  write(path: string, value: DatabaseValue): Promise<void>;
+  read(path: string): Promise<DatabaseValue>;
+  /** Gives the node's value at once and after every change; gives back the function that ends it. */
+  listen(path: string, listener: (value: DatabaseValue) => void): () => void;
+}

@@ -1,0 +1,17 @@
+/**
+ * The device's store: one text under each key. Every call rejects when the device refuses it (a full
+ * disk, a full browser quota), and a refused `multiSet` has written nothing.
+ * The values under `secretKeys` are encrypted on the device; callers read and write plain text.
+ */
+export interface Storage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  multiGet(keys: readonly string[]): Promise<[key: string, value: string | null][]>;
+  /** Writes several keys in one go. */
+  multiSet(entries: readonly (readonly [key: string, value: string])[]): Promise<void>;
+  multiRemove(keys: readonly string[]): Promise<void>;
+  getAllKeys(): Promise<string[]>;
+}
+
+export const secretKeys: readonly string[] = ['CONFIGURATION', 'appUnlockKey'];
