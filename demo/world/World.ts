@@ -29,8 +29,9 @@ import type {
  * A record that stands in several places (an event in its venue's programme, a performance under its
  * grouping event, a product in two shops) is one and the same object: change it once, it shows everywhere.
  *
- * Addresses beginning with "/" are our own: "/img/…" are the files of the folder `img`, the others are in
- * `pages.ts`. The server makes them absolute.
+ * Addresses beginning with "/" are our own: "/img/…" are the files of the folder `img`, the others are served
+ * by `pageAt` of `pages.ts`. The server makes them absolute, wherever they stand: as a whole text, inside the
+ * JSON text of a feature's `target`, and in HTML (`src="/…"`, `href="/…"`).
  */
 export type World = {
   /** All events, also those that are in no list. Without anyone's stars. */
