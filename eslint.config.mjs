@@ -1,0 +1,58 @@
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
+import importX from 'eslint-plugin-import-x';
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+/** Folders that a layer may not import from, with the sentence that says why. */
+const layer = (files, forbidden, message) => ({
+  files,
+  ignores: ['**/*.test.ts', '**/*.test.tsx'],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        paths: [
+          {
+            name: 'react-native',
+            importNames: ['Text', 'Alert', 'RefreshControl', 'Linking', 'ToastAndroid'],
+            message: 'Take Text from @/ui, the others from @/platform: they behave alike on phones and in browsers.',
+          },
+        ],
+        patterns: [{ group: forbidden, message }],
+      },
+    ],
+  },
+});
+
+export default tseslint.config(
+  { ignores: ['dist/', 'node_modules/', 'android/', 'ios/', '.cache/', '.expo/', '**/*.js'] },
+  ...tseslint.configs.recommended,
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    plugins: { 'import-x': importX, 'react-hooks': reactHooks },
+    settings: { 'import-x/resolver-next': [createTypeScriptImportResolver({ project: './tsconfig.json' })] },
+    rules: {
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'import-x/no-cycle': ['error', { ignoreExternal: true }],
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+      '@typescript-eslint/consistent-type-imports': 'error',
+      'max-len': ['error', { code: 120, ignoreStrings: true, ignoreTemplateLiterals: true, ignoreUrls: true }],
+    },
+  },
+  layer(['src/features/**'], ['@/app/*', '**/app/**'], 'Nothing imports the composition root.'),
+  layer(
+    ['src/core/**', 'src/api/**', 'src/theme/**'],
+    ['@/app/*', '@/features/*', '@brands/*'],
+    'This layer knows no feature and no brand.',
+  ),
+  layer(['src/ui/**'], ['@/app/*', '@/features/*', '@brands/*'], 'The kit knows no feature and no brand.'),
+  {
+    files: ['src/ui/Text.tsx', 'src/platform/**'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+  {
+    files: ['**/*.test.ts', '**/*.test.tsx', 'jest.setup.js'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+);

@@ -1,0 +1,124 @@
+// What the project's commands share. Plain Node.js: nothing is installed yet when they begin.
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
+process.chdir(root);
+
+/** Expo's tool then asks no questions and looks for no servers. */
+export const quietExpo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+export const say = text => console.log(`\n▸ ${text}`);
+
+export function fail(text) {
+  console.error(`\n✖ ${text}`);
+  process.exit(1);
+}
+
+/** Runs a command and ends everything when it fails. */
+export function run(command, args, { env = {}, quiet = false } = {}) {
+  const result = spawnSync(command, args, {
+    stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+    encoding: 'utf8',
+    env: { ...process.env, ...env },
+  });
+  if (result.status === 0) return;
+  if (quiet) console.error(result.stdout, result.stderr);
+  fail(`${[command, ...args].join(' ')} failed.`);
+}
+
+/** Runs commands side by side; their output comes in one piece each. */
+export async function runAll(tasks) {
+  const results = await Promise.all(
+    tasks.map(
+      ([title, command, args, env = {}]) =>
+        new Promise(resolve => {
+          const began = Date.now();
+          const task = spawn(command, args, { env: { ...process.env, ...env } });
+          let output = '';
+          task.stdout.on('data', data => (output += data));
+          task.stderr.on('data', data => (output += data));
+          task.on('close', status => {
+            const seconds = ((Date.now() - began) / 1000).toFixed(0);
+            console.log(`${status === 0 ? '✔' : '✖'} ${title} (${seconds} s)`);
+            if (status !== 0) console.error(output);
+            resolve(status);
+          });
+        }),
+    ),
+  );
+  if (results.some(status => status !== 0)) fail('Not everything passed.');
+}
+
+export const bin = name => path.join('node_modules', '.bin', name);
+
+const hashOf = files => {
+  const hash = createHash('sha256');
+  for (const file of files) hash.update(file).update(readFileSync(file));
+  return hash.digest('hex');
+};
+
+const readStamp = file => (existsSync(file) ? readFileSync(file, 'utf8') : '');
+
+export function installPackages() {
+  const stamp = path.join('node_modules', '.installed');
+  const wanted = hashOf(['package-lock.json']);
+  if (readStamp(stamp) === wanted) return;
+  say('Installing the packages (about a minute, only when they changed)');
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  writeFileSync(stamp, wanted);
+}
+
+function filesBelow(entry) {
+  if (!existsSync(entry)) return [];
+  if (statSync(entry).isFile()) return [entry];
+  return readdirSync(entry)
+    .sort()
+    .flatMap(name => filesBelow(path.join(entry, name)));
+}
+
+const webSources = ['app.config.ts', 'assets', 'babel.config.js', 'brands', 'index.ts', 'metro.config.js'];
+webSources.push('package-lock.json', 'public', 'src', 'texts', 'tsconfig.json');
+
+/** Builds the web app into `dist/`, unless it is there already for these very sources. */
+export function buildWeb() {
+  const stamp = path.join('dist', '.sources');
+  const wanted = hashOf(webSources.flatMap(filesBelow).filter(file => !/\.test\.tsx?$/.test(file)));
+  if (readStamp(stamp) === wanted) return;
+  say('Building the web app (about half a minute, only when its sources changed)');
+  run(bin('expo'), ['export', '-p', 'web', '--output-dir', 'dist'], {
+    env: { ...quietExpo, EXPO_PUBLIC_GALLERY: '1' },
+    quiet: true,
+  });
+  mkdirSync('dist', { recursive: true });
+  writeFileSync(stamp, wanted);
+}
+
+function findChromium() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  const places = names.flatMap(name => folders.map(folder => path.join(folder, name)));
+  places.push('/Applications/Google Chrome.app/Contents/MacOS/Google Chrome');
+  places.push('/Applications/Chromium.app/Contents/MacOS/Chromium');
+  return places.find(existsSync);
+}
+
+/** The browser for the tests: the machine's own, else Debian's, else a sentence that says what to do. */
+export function needChromium() {
+  const found = findChromium();
+  if (found) return found;
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    say('Installing Chromium for the browser tests');
+    const env = { DEBIAN_FRONTEND: 'noninteractive' };
+    run('apt-get', ['update', '-qq'], { quiet: true });
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-noto-color-emoji'], { env, quiet: true });
+  }
+  return (
+    findChromium() ??
+    fail('The browser tests need Chromium or Chrome. Install it, or set CHROMIUM to the path of the program.')
+  );
+}

@@ -1,0 +1,18 @@
+import { applyMiddleware, createStore, type Middleware } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { reportError } from '@/core/helpers/reportError';
+import type { AppStore } from '@/core/state/hooks';
+import { middlewareList } from './middlewares';
+import { createRootReducer } from './slices';
+import { rootWatchers } from './workers';
+
+/** The one store of the app. Call it after the start-up steps: its first values copy the configuration. */
+export function createAppStore(): AppStore {
+  const workerRunner = createSagaMiddleware({ onError: error => reportError('Workers', error) });
+  const store = createStore(
+    createRootReducer(),
+    applyMiddleware(...(middlewareList as unknown as Middleware[]), workerRunner),
+  ) as unknown as AppStore;
+  workerRunner.run(rootWatchers);
+  return store;
+}

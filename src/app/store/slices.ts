@@ -1,0 +1,102 @@
+import { combineReducers } from 'redux';
+import { localization } from '@/core/texts/localization';
+import { routerReducer } from '@/core/navigation/routerReducer';
+import { uiReducer } from '@/core/navigation/uiReducer';
+import { errorDialog } from '@/core/state/errorDialog';
+import type { RootState } from '@/core/state/RootState';
+import { injectReducer, type Slice } from '@/core/state/slice';
+import { signUpReducer } from '@/features/account/state/signUpReducer';
+import { user } from '@/features/account/state/user';
+import { userReducer } from '@/features/account/state/userReducer';
+import { beaconsReducer } from '@/features/beacons/state/beaconsReducer';
+import { coupons, shoppingCart } from '@/features/cart/state/appCoreCart';
+import { cart } from '@/features/cart/state/cart';
+import { cartReducer } from '@/features/cart/state/cartReducer';
+import { productsReducer } from '@/features/cart/state/productsReducer';
+import { eventsReducer } from '@/features/catalogue/state/eventsReducer';
+import { featureReducer } from '@/features/catalogue/state/featureReducer';
+import { mainReducer } from '@/features/catalogue/state/mainReducer';
+import { venuesReducer } from '@/features/catalogue/state/venuesReducer';
+import { codesReducer } from '@/features/codes/state/codesReducer';
+import { couponsReducer } from '@/features/coupons/state/couponsReducer';
+import { goalReducer } from '@/features/matchday/state/goalReducer';
+import { lineupsReducer } from '@/features/matchday/state/lineupsReducer';
+import { membershipReducer } from '@/features/membership/state/membershipReducer';
+import { marketingMessagesReducer } from '@/features/messages/state/marketingMessagesReducer';
+import { pushNotificationReducer } from '@/features/notifications/state/pushNotificationReducer';
+import { instantFeedbackReducer } from '@/features/orders/state/instantFeedbackReducer';
+import { orderReducer } from '@/features/orders/state/orderReducer';
+import { creditCardReducer } from '@/features/payments/state/creditCardReducer';
+import { paymentMethods } from '@/features/payments/state/paymentMethods';
+import { siirtoPurchasing } from '@/features/payments/state/siirtoPurchasing';
+import { seatReducer } from '@/features/seats/state/seatReducer';
+import { seats } from '@/features/seats/state/seats';
+import { app } from '@/features/session/state/app';
+import { appSettingsReducer } from '@/features/session/state/appSettingsReducer';
+import { errorReducer } from '@/features/session/state/errorReducer';
+import { startGuide } from '@/features/session/state/startGuide';
+import { stampCards } from '@/features/stampCards/state/stampCards';
+import { ticketsReducer } from '@/features/tickets/state/ticketsReducer';
+
+/** Three small records that stand together under one key. */
+const appCoreSlices = { coupons, error: errorDialog, shoppingCart };
+
+type AppCoreState = { [K in keyof typeof appCoreSlices]: ReturnType<(typeof appCoreSlices)[K]['initial']> };
+
+declare module '@/core/state/RootState' {
+  interface RootState {
+    appCore: AppCoreState;
+  }
+}
+
+/** Every slice of the store. The order is that of the root state's keys. */
+export const slices: { [K in Exclude<keyof RootState, 'appCore'>]: Slice<RootState[K]> } = {
+  user,
+  seats,
+  cart,
+  app,
+  startGuide,
+  mainReducer,
+  featureReducer,
+  eventsReducer,
+  venuesReducer,
+  cartReducer,
+  seatReducer,
+  orderReducer,
+  productsReducer,
+  instantFeedbackReducer,
+  userReducer,
+  errorReducer,
+  appSettingsReducer,
+  signUpReducer,
+  ticketsReducer,
+  couponsReducer,
+  membershipReducer,
+  codesReducer,
+  stampCards,
+  goalReducer,
+  pushNotificationReducer,
+  beaconsReducer,
+  marketingMessagesReducer,
+  lineupsReducer,
+  creditCardReducer,
+  siirtoPurchasing,
+  routerReducer,
+  uiReducer,
+  paymentMethods,
+  localization,
+};
+
+type Table = Record<string, Slice<unknown>>;
+
+const reducersOf = (table: Table) =>
+  Object.fromEntries(
+    Object.entries(table).map(([key, slice]) => [key, injectReducer(slice.initial(), slice.handlers)]),
+  );
+
+/** Made when the store is: only then is the configuration complete, which some first values copy. */
+export const createRootReducer = () =>
+  combineReducers({
+    ...reducersOf(slices as Table),
+    appCore: combineReducers(reducersOf(appCoreSlices as unknown as Table)),
+  });

@@ -1,0 +1,67 @@
+import { all, call } from 'redux-saga/effects';
+import type { Watcher } from '@/core/state/watch';
+import { languageWatcher } from '@/core/texts/languageWatcher';
+import { translationsWatcher } from '@/core/texts/translationsWatcher';
+import { authWorkers } from '@/features/account/workers/authWorkers';
+import { userWorkers } from '@/features/account/workers/userWorkers';
+import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
+import { cartWorkers } from '@/features/cart/workers/cartWorkers';
+import { shoppingCartWorkers } from '@/features/cart/workers/shoppingCartWorkers';
+import { productsWorkers } from '@/features/catalogue/workers/productsWorkers';
+import { venueWorkers } from '@/features/catalogue/workers/venueWorkers';
+import { actionCodeWorkers } from '@/features/codes/workers/actionCodeWorkers';
+import { couponWorkers } from '@/features/coupons/workers/couponWorkers';
+import { messagesWorkers } from '@/features/messages/workers/messagesWorkers';
+import { newsWorkers } from '@/features/news/workers/newsWorkers';
+import { initPushNotifications } from '@/features/notifications/workers/initPushNotifications';
+import { notificationPollWorkers } from '@/features/notifications/workers/notificationPollWorkers';
+import {
+  couponsPushWatcher,
+  marketingMessagePushWatcher,
+  orderStatusPushWatcher,
+  profileUpdatedPushWatcher,
+  ticketedCouponsPushWatcher,
+} from '@/features/notifications/workers/pushWatchers';
+import { ordersWorkers } from '@/features/orders/workers/ordersWorkers';
+import { paymentMethodWorkers } from '@/features/payments/workers/paymentMethodWorkers';
+import { seatsWorkers } from '@/features/seats/workers/seatsWorkers';
+import { appStateWorkers } from '@/features/session/workers/appStateWorkers';
+import { startUpWorkers } from '@/features/session/workers/startUpWorkers';
+import { ticketWorkers } from '@/features/tickets/workers/ticketWorkers';
+
+/**
+ * All groups of watchers. Of two that wait for the same action, the one that stands first starts first:
+ * after the start data, say, the language is settled last.
+ */
+export const workerGroups: Watcher[][] = [
+  startUpWorkers,
+  appStateWorkers,
+  authWorkers,
+  seatsWorkers,
+  actionCodeWorkers,
+  venueWorkers,
+  productsWorkers,
+  cartWorkers,
+  couponWorkers,
+  ordersWorkers,
+  notificationPollWorkers,
+  paymentMethodWorkers,
+  newsWorkers,
+  ticketWorkers,
+  userWorkers,
+  messagesWorkers,
+  translationsWatcher,
+  geolocationWorkers,
+  shoppingCartWorkers,
+  initPushNotifications,
+  orderStatusPushWatcher,
+  profileUpdatedPushWatcher,
+  ticketedCouponsPushWatcher,
+  couponsPushWatcher,
+  marketingMessagePushWatcher,
+  languageWatcher,
+];
+
+export function* rootWatchers() {
+  yield all(workerGroups.flat().map(watcher => call(watcher)));
+}

@@ -1,0 +1,38 @@
+import { createContext, useContext } from 'react';
+import type { RouteRecord } from './RouteRecord';
+
+/** Moves between pages. Routes are the plain records of the route table, or copies with parameters. */
+export type Navigator = {
+  push: (route: RouteRecord) => void;
+  pop: () => void;
+  popN: (count: number) => void;
+  /** Back to this very route, or to the topmost one with its title. */
+  popToRoute: (route: RouteRecord) => void;
+  jumpTo: (route: RouteRecord) => void;
+  /** Always a fresh page, also for the same title. */
+  replace: (route: RouteRecord) => void;
+  resetTo: (route: RouteRecord) => void;
+  /** Puts the route in place of the one below the top, then goes back to it. */
+  replacePreviousAndPop: (route: RouteRecord) => void;
+  /** The whole stack anew, without a transition. */
+  immediatelyResetRouteStack: (routes: RouteRecord[]) => void;
+  /** Bottom first; the records themselves, not copies. */
+  getCurrentRoutes: () => RouteRecord[];
+};
+
+/** What every screen gets. */
+export type ScreenProps = {
+  route: RouteRecord;
+  navigator: Navigator;
+  openDrawer: () => void;
+  closeDrawer: () => void;
+};
+
+export const ScreenContext = createContext<ScreenProps | null>(null);
+
+/** The page that a component stands on: for components that are too deep for the screen's own props. */
+export function useScreen(): ScreenProps {
+  const screen = useContext(ScreenContext);
+  if (!screen) throw new Error('useScreen is called outside a page');
+  return screen;
+}

@@ -1,0 +1,35 @@
+import { createRoutine, createRoutineWithPayload } from './createType';
+import type { Slice } from './slice';
+
+type ErrorDialog = { title: string; message: string; errorCode: string };
+
+export type ErrorDialogState = {
+  showErrorDialog: boolean;
+  errorDialog: ErrorDialog;
+  /** The failure as it came: the server's answer, or why there was none. */
+  rawError: unknown;
+};
+
+export const showErrorDialog = createRoutineWithPayload<{ dialog: ErrorDialog; rawError: unknown }>(
+  'ERROR/SHOW_ERROR_DIALOG',
+);
+export const closeErrorDialog = createRoutine('ERROR/CLOSE_ERROR_DIALOG');
+
+const initial = (): ErrorDialogState => ({
+  showErrorDialog: false,
+  errorDialog: { title: '', message: '', errorCode: '' },
+  rawError: '',
+});
+
+export const errorDialog: Slice<ErrorDialogState> = {
+  initial,
+  handlers: {
+    [showErrorDialog.type]: (state, { payload }) => ({
+      ...state,
+      showErrorDialog: true,
+      errorDialog: payload.dialog,
+      rawError: payload.rawError,
+    }),
+    [closeErrorDialog.type]: initial,
+  },
+};

@@ -1,0 +1,9 @@
+import type { Dispatch } from 'redux';
+import type { RootState } from './RootState';
+import type { AppAction } from './slice';
+
+/** `dispatch` sends an action through the whole chain again, `next` only through the rest of it. */
+export type AppMiddleware = (store: {
+  getState: () => RootState;
+  dispatch: Dispatch<AppAction>;
+}) => (next: (action: AppAction) => unknown) => (action: AppAction) => unknown;

@@ -1,0 +1,3 @@
+import type { AppMiddleware } from '@/core/state/middleware';
+
+export const filterSyncMiddleware: AppMiddleware = () => next => action => next(action);

@@ -1,0 +1,3 @@
+import type { Watcher } from '@/core/state/watch';
+
+export const notificationPollWorkers: Watcher[] = [];
