@@ -5,37 +5,33 @@ export type TextTable = Record<string, string | Record<string, string>>;
 /** Language code → texts. */
 export type TextContent = Record<string, TextTable>;
 
-let content: TextContent | undefined;
-let chosenLanguage: string | undefined;
-
-const held = (): TextContent => (content ??= { fi });
+let content: TextContent = { fi };
+let chosenLanguage = '';
 
 const store = {
   get _props() {
-    return held();
+    return content;
   },
   setContent(next: TextContent) {
     content = next;
   },
-  setLanguage(language: string | undefined) {
-    chosenLanguage = language;
+  /** Without a language the current one stays. */
+  setLanguage(language: string | null | undefined) {
+    if (language) chosenLanguage = language;
   },
   /** The chosen language, or the first one held when that is not to be had. */
-  getLanguage() {
-    if (chosenLanguage && Object.hasOwn(held(), chosenLanguage)) return chosenLanguage;
-    return Object.keys(held())[0] ?? '';
+  getLanguage(): string {
+    return Object.hasOwn(content, chosenLanguage) ? chosenLanguage : (Object.keys(content)[0] ?? '');
   },
 };
 
 /** A text that the current language lacks is taken from the first language held. */
-function read(key: string) {
-  const tables = [held()[store.getLanguage()], Object.values(held())[0]];
-  return tables.find(table => table && Object.hasOwn(table, key))?.[key];
-}
+const read = (key: string) =>
+  [content[store.getLanguage()], Object.values(content)[0]].find(table => table && Object.hasOwn(table, key))?.[key];
 
 /**
- * Every visible text, by key: `texts.loadDataError`. Read it while rendering and keep no copy.
- * For a key that is put together at run time there is `textOf`.
+ * Every visible text, by key: `texts.loadDataError`. Read it while rendering and keep no copy, so that it
+ * follows the language. For a key that is put together at run time there is `textOf`.
  */
 export const texts = new Proxy(store, {
   get: (target, key) => (typeof key === 'symbol' || key in target ? Reflect.get(target, key) : read(key)),
@@ -46,3 +42,5 @@ export function textOf(key: string): string | undefined {
   const text = read(key);
   return typeof text === 'string' ? text : undefined;
 }
+
+export const setLanguage = (language: string | null | undefined) => texts.setLanguage(language);

@@ -1,0 +1,8 @@
+export enum Languages {
+  EN = 'en',
+  FI = 'fi',
+  DE = 'de',
+  ET = 'et',
+  NB = 'nb',
+  SV = 'sv',
+}

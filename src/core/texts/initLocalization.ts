@@ -1,0 +1,42 @@
+import i18next, { type LanguageDetectorModule, type Resource } from 'i18next';
+import { deviceLanguage } from './deviceLanguage';
+import type { Translations } from './localization';
+import { loadResourcesData } from './translationDocuments';
+
+export const deviceLanguageDetector: LanguageDetectorModule = {
+  type: 'languageDetector',
+  init: () => {},
+  detect: deviceLanguage,
+  cacheUserLanguage: () => {},
+};
+
+/** Every group of a document becomes a namespace of its language; a text outside a group has none. */
+export function addResourceBundles(documents: Translations[], languages: string[]): null {
+  documents.forEach((document, position) => {
+    for (const [namespace, texts] of Object.entries(document)) {
+      if (typeof texts !== 'string') i18next.addResourceBundle(languages[position]!, namespace, texts, true, true);
+    }
+  });
+  return null;
+}
+
+/** Sets up the translations. It never fails: without the service the given resources serve. */
+export async function initLocalization(
+  settings: { locizeAppId: string; languages: string[]; defaultLanguage: string },
+  resources: Resource,
+): Promise<void> {
+  const { locizeAppId, languages, defaultLanguage } = settings;
+  try {
+    i18next.use(deviceLanguageDetector);
+    await i18next.init({ resources: { ...resources }, fallbackLng: defaultLanguage });
+    addResourceBundles(await loadResourcesData(locizeAppId, languages), languages);
+    await i18next.changeLanguage(i18next.language);
+  } catch {
+    // The guest loses nothing: the screens take their words from `texts`.
+  }
+}
+
+/** Before the translations are set up there is nothing to switch. */
+export async function changeTranslationsLanguage(language?: string | null): Promise<void> {
+  if (i18next.isInitialized) await i18next.changeLanguage(language ?? undefined);
+}

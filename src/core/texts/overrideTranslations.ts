@@ -1,0 +1,20 @@
+import { config } from '@/core/config/config';
+import { en } from '@texts/en';
+import { fi } from '@texts/fi';
+import { texts, type TextContent } from './texts';
+
+const pick = (content: TextContent, stack: string[]): TextContent =>
+  Object.fromEntries(stack.flatMap(language => (content[language] ? [[language, content[language]]] : [])));
+
+/** The built-in texts in the languages of a build. */
+export const defaultTexts = (stack: string[]) => pick({ fi, en }, stack);
+
+/**
+ * Gives the texts object new content: for every language of the stack the texts of `base` with those of
+ * `overlay` over them. A group is replaced whole, and languages outside the stack are dropped.
+ */
+export function overrideTranslations(overlay: TextContent, base: TextContent, stack = config.languagesStack) {
+  texts.setContent(
+    Object.fromEntries(stack.map(language => [language, { ...base[language], ...overlay[language] }])),
+  );
+}

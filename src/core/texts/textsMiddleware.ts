@@ -1,0 +1,31 @@
+import type { StartData } from '@/api/records';
+import { config } from '@/core/config/config';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { AppMiddleware } from '@/core/state/middleware';
+import { overrideTranslations } from './overrideTranslations';
+import { texts } from './texts';
+
+/**
+ * Lays the server's own texts over the built-in ones and takes the guest's language. It follows the
+ * first-generation start data, which the app doesn't request at present.
+ */
+export const textsMiddleware: AppMiddleware = store => next => action => {
+  const { type, serverResponse: reply } = action;
+
+  if (type === actionTypes.GET_START_DATA_SUCCESS && reply) {
+    const appLanguage = store.getState().appSettingsReducer.get('language');
+    const language = reply.user?.language || appLanguage;
+    overrideTranslations(texts._props, texts._props, reply.systemSettings?.languagesStack);
+    texts.setLanguage(language);
+    store.dispatch({ type: actionTypes.SET_APP_LANGUAGE, language });
+    store.dispatch({ type: actionTypes.UPLOAD_TEXTS, url: `${config.apiUrl}/texts`, isRSAA: true });
+  }
+
+  if (type === actionTypes.UPLOAD_TEXTS_SUCCESS && reply) {
+    const startData = store.getState().mainReducer.get('appStartData') as StartData | null;
+    overrideTranslations(reply, texts._props, startData?.systemSettings?.languagesStack);
+    texts.setLanguage(startData?.user?.language);
+  }
+
+  return next(action);
+};
