@@ -1,0 +1,19 @@
+import { StyleSheet, View, type ActivityIndicatorProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Spinner } from './Spinner';
+
+export type StartProgressBarProps = Pick<ActivityIndicatorProps, 'size' | 'color'> & {
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A spinner in the middle of all the room that there is. */
+export function StartProgressBar({ size = 'large', color = 'gray', style }: StartProgressBarProps) {
+  return (
+    <View style={[styles.fullSize, style]}>
+      <Spinner size={size} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fullSize: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

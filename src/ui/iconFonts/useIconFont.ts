@@ -1,0 +1,24 @@
+import { useEffect, useReducer } from 'react';
+import { reportError } from '@/core/helpers/reportError';
+import { isIconLib } from '../IconLibs';
+import { iconFonts } from './iconFonts';
+
+/** The font of an icon set; nothing while it loads, or when there is no such set. */
+export function useIconFont(lib: string | undefined) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const font = isIconLib(lib) ? iconFonts.ready(lib) : undefined;
+
+  useEffect(() => {
+    if (font || !isIconLib(lib)) return;
+    let shown = true;
+    iconFonts.load(lib).then(
+      () => shown && redraw(),
+      error => reportError(`Icons of ${lib}`, error),
+    );
+    return () => {
+      shown = false;
+    };
+  }, [font, lib]);
+
+  return font;
+}
