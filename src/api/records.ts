@@ -208,6 +208,7 @@ export type UserProfile = {
 export type SystemSettings = {
   network?: { secret?: string; requestTimeout?: number };
   startDataRequest?: Record<string, unknown>;
+  languagesStack?: string[];
   [section: string]: unknown;
 };
 

@@ -1,3 +1,4 @@
+import { config } from '@/core/config/config';
 import type { Translations, TranslationsByLanguage } from './localization';
 import { mergeDeep } from './mergeDeep';
 import { translationService } from './translationService';
@@ -9,9 +10,8 @@ async function loadDocument(project: string, language: string, namespace: string
 
 /** The texts of one language: the brand's own over the shared ones, those over the common ones. */
 export async function loadTranslations(locizeAppId: string, language: string): Promise<Translations> {
-  const { commonProject, sharedProject } = translationService;
-  const common = await loadDocument(commonProject, language, 'tavlero_app_enduser');
-  const shared = await loadDocument(sharedProject, language, 'root');
+  const common = await loadDocument(config.localization.locizeLibId, language, 'tavlero_app_enduser');
+  const shared = await loadDocument(translationService.sharedProject, language, 'root');
   const own = await loadDocument(locizeAppId, language, 'tavlero_app_enduser');
   return mergeDeep(mergeDeep(common, shared), own);
 }
