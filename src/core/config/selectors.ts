@@ -1,0 +1,82 @@
+import type { RootState } from '@/core/state/RootState';
+
+export const COUPON_VISIBLE_TIMEOUT = 120000;
+export const LOGIN_PAGE_KEY_DEFAULT = 'Auth';
+export const FIREBASE_ENABLED_DEFAULT = false;
+export const FACEBOOK_ENABLED_DEFAULT = false;
+export const ENABLE_PAGINATION_DEFAULT = false;
+export const REDIRECT_AFTER_LUNCH_CODE_DEFAULT = 'Home';
+export const APP_START_DATA_DEFAULT = null;
+export const NETWORK_REQUEST_TIMEOUT = 30000;
+
+/** What only the server's settings bring. None of it is there before the first start data. */
+type ServerSettings = {
+  network?: { secret?: string; requestTimeout?: number };
+  startDataRequest?: Record<string, unknown>;
+  terms?: { termsOfUseUrl?: string };
+  analytics?: { enableFirebase?: boolean; enableFacebook?: boolean };
+  pages?: {
+    Seats?: { seatScanPrefix?: string };
+    CouponDetail?: { couponVisibleTimeout?: number };
+    CouponsList?: { enablePagination?: boolean };
+    LogIn?: { key?: string };
+    LunchCodeConfirm?: { redirectAfterLunchCode?: string };
+    StartPage?: { key?: string };
+    Venue?: { enableOpeningHours?: boolean; enableFilters?: boolean; enablePagination?: boolean };
+  };
+};
+
+/** The build's settings with the server's merged over them. */
+export const getAppConfiguration = (state: RootState) => state.app.configuration;
+const server = (state: RootState): ServerSettings => getAppConfiguration(state);
+const pages = (state: RootState) => server(state).pages ?? {};
+const nets = (state: RootState) => getAppConfiguration(state).paymentMethods?.nets;
+
+// The server
+export const getApiUrl = (state: RootState) => getAppConfiguration(state).app?.url || '';
+export const getApiVersion = (state: RootState) => getAppConfiguration(state).app?.version;
+export const getAppId = (state: RootState) => getAppConfiguration(state).app?.id;
+export const getNetworkSecret = (state: RootState) => server(state).network?.secret || '';
+export const getNetworkRequestTimeout = (state: RootState) =>
+  server(state).network?.requestTimeout || NETWORK_REQUEST_TIMEOUT;
+
+const noParams: Record<string, unknown> = {};
+export const selectStartDataParams = (state: RootState) => server(state).startDataRequest || noParams;
+
+// Pages
+export const selectScanPrefix = (state: RootState) => pages(state).Seats?.seatScanPrefix || '';
+export const getCouponVisibleTimeout = (state: RootState) =>
+  pages(state).CouponDetail?.couponVisibleTimeout || COUPON_VISIBLE_TIMEOUT;
+export const getLogInPageKey = (state: RootState) => pages(state).LogIn?.key || LOGIN_PAGE_KEY_DEFAULT;
+export const selectStartPage = (state: RootState) => pages(state).StartPage?.key;
+export const getRedirectAfterLunchCode = (state: RootState) =>
+  pages(state).LunchCodeConfirm?.redirectAfterLunchCode || REDIRECT_AFTER_LUNCH_CODE_DEFAULT;
+export const getEnablePagination = (state: RootState) =>
+  pages(state).CouponsList?.enablePagination || ENABLE_PAGINATION_DEFAULT;
+export const selectEnableOpeningHours = (state: RootState) => pages(state).Venue?.enableOpeningHours;
+export const selectEnableFilters = (state: RootState) => pages(state).Venue?.enableFilters;
+export const selectVenuePagination = (state: RootState) => pages(state).Venue?.enablePagination;
+export const selectTermsOfUseUrl = (state: RootState) => server(state).terms?.termsOfUseUrl;
+
+// Payments and analytics
+export const selectNetsMerchantId = (state: RootState) => nets(state)?.merchantId;
+export const selectIfNetsInTestMode = (state: RootState) => nets(state)?.isTestMode;
+export const getIfFirebaseEnabled = (state: RootState) =>
+  server(state).analytics?.enableFirebase || FIREBASE_ENABLED_DEFAULT;
+export const getIfFacebookEnabled = (state: RootState) =>
+  server(state).analytics?.enableFacebook || FACEBOOK_ENABLED_DEFAULT;
+
+// The session
+export const getClientToken = (state: RootState) => state.app.clientToken || null;
+export const getUserToken = (state: RootState) => state.app.userToken;
+export const getFcmToken = (state: RootState) => state.app.fcmToken;
+export const getAppState = (state: RootState) => state.app.appState || null;
+export const getDeviceInfo = (state: RootState) => state.app.deviceInfo || null;
+export const getDeviceCountry = (state: RootState) => state.app.deviceCountry || null;
+export const getDeviceCoordinates = (state: RootState) => state.app.coordinates;
+export const selectCoordinates = getDeviceCoordinates;
+export const getAppUnlockKey = (state: RootState) => state.app.appUnlockKey;
+export const getStartDataRequest = (state: RootState) => state.app.startDataRequest;
+export const selectStartDataRequestStatus = (state: RootState) => getStartDataRequest(state)?.status;
+export const getAppStartData = (state: RootState) => getStartDataRequest(state)?.data || APP_START_DATA_DEFAULT;
+export const selectUser = (state: RootState) => getStartDataRequest(state)?.data?.user;

@@ -1,0 +1,19 @@
+import { deviceFacts } from '@/platform/deviceFacts/deviceFacts';
+import { randomUUID } from '@/platform/uuid/uuid';
+
+export const brand = { android: 'android', apple: 'apple' } as const;
+
+/** "apple/18.1", "android/15"; null when the device doesn't tell. */
+export function getDeviceInfoHeader() {
+  const version = deviceFacts.getSystemVersion();
+  if (!version) return null;
+  const isApple = deviceFacts.getBrand()?.toLowerCase().includes(brand.apple);
+  return `${isApple ? brand.apple : brand.android}/${version}`;
+}
+
+export const getDeviceCountry = () => deviceFacts.getCountry();
+
+/** "fi-FI": the language that the guest prefers; the empty text when unknown. */
+export const getDeviceLocale = () => deviceFacts.getPreferredLocales()[0] ?? '';
+
+export const getRandomUUID = async () => randomUUID();

@@ -1,0 +1,42 @@
+import { config } from '@/core/config/config';
+import { withTimeout } from './withTimeout';
+
+export type RequestParams = {
+  url: string;
+  options: { method?: 'GET' | 'POST' | 'PUT' | 'DELETE'; headers?: Record<string, string>; body?: string };
+  /** `timeout` in milliseconds; the build's `fetchTimeout` holds when there is none. */
+  meta?: { timeout?: number };
+};
+
+type Http = { response: { status: number } };
+
+/** `response` is the parsed body. A 304 answer has none: the caller's copy is still good. */
+export type FetchResult<Body = unknown> = { http: Http; response?: Body };
+
+/** How a refused or unreadable answer fails. Without a connection the failure is the HTTP client's own. */
+export type FetchFailure = { http?: Http; error?: unknown };
+
+/** The request path of the newer workers. Every answer with a JSON body and a status outside 400–511 is a success. */
+export function fetchData<Body = unknown>(
+  url: string,
+  options?: RequestParams['options'],
+  meta: RequestParams['meta'] = {},
+): Promise<FetchResult<Body>> {
+  return withTimeout(send<Body>(url, options), meta.timeout || config.fetchTimeout, { error: 'Timeout' });
+}
+
+async function send<Body>(url: string, options?: RequestParams['options']): Promise<FetchResult<Body>> {
+  const answer = await fetch(url, options);
+  const { status } = answer;
+  const http = { response: { status } };
+  if (status === 304) return { http };
+
+  let response: Body;
+  try {
+    response = await answer.json();
+  } catch (error) {
+    throw { http, error };
+  }
+  if (status >= 400 && status <= 511) throw response ? { http, error: response } : { http };
+  return { http, response };
+}

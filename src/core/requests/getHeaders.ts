@@ -1,0 +1,85 @@
+import { config } from '@/core/config/config';
+import * as runtime from '@/core/config/selectors';
+import { constants } from '@/core/helpers/constants';
+import type { RootState } from '@/core/state/RootState';
+import { texts } from '@/core/texts/texts';
+import { _encode } from './_encode';
+import { getDeviceLocale } from './device';
+
+type Signer = ReturnType<typeof _encode> & { userId: string | null };
+type HeaderTable = Record<string, (state: RootState, signer: Signer) => unknown>;
+
+const { accept, contentType } = constants.fetchHeaders;
+const seatHeader = (path: Iterable<unknown>) => encodeURI([...path].join(':'));
+
+/*
+ * The three request paths send the same headers, each from its own sources and in its own order.
+ */
+
+const requestActionHeaders: HeaderTable = {
+  Accept: () => accept,
+  'Content-Type': () => contentType,
+  'Tavlero-Hash': (_, signer) => signer.encoded,
+  'Tavlero-User-Id': (_, signer) => signer.userId,
+  'Tavlero-Version': () => config.appVersion,
+  'Tavlero-Language': () => texts.getLanguage(),
+  'Tavlero-App-Token': state => state.appSettingsReducer.get('deviceToken'),
+  'Tavlero-FCM-Token': state => state.appSettingsReducer.get('fcmDeviceToken'),
+  'Tavlero-User-Seat': state => seatHeader(state.seatReducer.get('submittedRoute')),
+  'Tavlero-Client-Info': state => state.appSettingsReducer.get('deviceInfo'),
+  'Tavlero-Client-Token': runtime.getClientToken,
+  'Tavlero-Current-Time': (_, signer) => signer.time,
+  'Tavlero-Application-Id': () => config.tavleroApplicationId,
+  'Tavlero-User-Coordinates': state => state.userReducer.get('coordinates'),
+  'Tavlero-Device-Country': state => state.appSettingsReducer.get('deviceCountry'),
+  'Tavlero-Private-Access-Key': state => state.appSettingsReducer.get('appUnlockKey'),
+};
+
+const fetchDataHeaders: HeaderTable = {
+  Accept: () => accept,
+  'Content-Type': () => contentType,
+  'Tavlero-Hash': (_, signer) => signer.encoded,
+  'Tavlero-Current-Time': (_, signer) => signer.time,
+  'Tavlero-User-Id': (_, signer) => signer.userId,
+  'Tavlero-App-Token': () => null,
+  'Tavlero-Version': runtime.getApiVersion,
+  'Tavlero-Language': state => state.user.profile.language,
+  'Tavlero-FCM-Token': runtime.getFcmToken,
+  'Tavlero-User-Seat': state => seatHeader(state.seats.seatPath),
+  'Tavlero-Client-Info': runtime.getDeviceInfo,
+  'Tavlero-Client-Token': runtime.getClientToken,
+  'Tavlero-Application-Id': runtime.getAppId,
+  'Tavlero-User-Coordinates': runtime.getDeviceCoordinates,
+  'Tavlero-Device-Country': runtime.getDeviceCountry,
+  'Tavlero-Device-Locale': getDeviceLocale,
+  'Tavlero-Private-Access-Key': runtime.getAppUnlockKey,
+};
+
+const apiClientHeaders: HeaderTable = {
+  ...fetchDataHeaders,
+  'Tavlero-User-Seat': () => null,
+  'Tavlero-Device-Locale': () => '',
+};
+
+/** Every header is always sent: nothing travels as "null". */
+const fill = (table: HeaderTable, state: RootState, userId: string | null, secret: string) => {
+  const signer = { userId, ..._encode(userId, secret) };
+  return Object.fromEntries(Object.entries(table).map(([name, read]) => [name, String(read(state, signer))]));
+};
+
+/** For request actions. `userId` stands in for the user of the session. */
+export const getRequestActionHeaders = (state: RootState, userId?: string) =>
+  fill(requestActionHeaders, state, userId || runtime.getUserToken(state) || null, config.secret);
+
+/** For `fetchData`. */
+export const getHeaders = (state: RootState, extra: Record<string, string> = {}) => ({
+  ...fill(fetchDataHeaders, state, runtime.getUserToken(state) || null, runtime.getNetworkSecret(state)),
+  ...extra,
+});
+
+/** For the API client. */
+export const getApiClientHeaders = (state: RootState) =>
+  fill(apiClientHeaders, state, runtime.getUserToken(state) || null, runtime.getNetworkSecret(state));
+
+/** The date of a stored copy: the server answers 304 when it has nothing newer. */
+export const getIfModifiedSinceHeader = (ms: number) => new Date(ms).toUTCString();
