@@ -15,3 +15,12 @@ export interface Storage {
 }
 
 export const secretKeys: readonly string[] = ['CONFIGURATION', 'appUnlockKey'];
+
+/** The device's plain store: texts as they are. The app uses `storage`, which keeps secrets. */
+export interface DeviceStore {
+  read(keys: readonly string[]): Promise<[key: string, value: string | null][]>;
+  /** Writes all or, when the device refuses one, nothing. */
+  write(entries: readonly (readonly [key: string, value: string])[]): Promise<void>;
+  remove(keys: readonly string[]): Promise<void>;
+  keys(): Promise<string[]>;
+}

@@ -1,0 +1,30 @@
+import Constants from 'expo-constants';
+import { isCode, isWebAddress, schemeOf } from './address';
+import type { Links } from './contract';
+
+/** `#event/<id>` in the page's address stands for the link `<scheme>://event/<id>`. */
+function linkInAddress() {
+  const { hash } = window.location;
+  return hash.startsWith('#event/') ? `${Constants.expoConfig?.scheme}://${hash.slice(1)}` : null;
+}
+
+export const links: Links = {
+  async open(url) {
+    if (isCode(url)) throw new Error('The app opens no code');
+    if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
+    else window.location.assign(url);
+  },
+  // A browser doesn't say which apps there are; only these are sure to lead somewhere.
+  canOpen: async url => isWebAddress(url) || ['tel', 'mailto', 'sms'].includes(schemeOf(url) ?? ''),
+  dial: phoneNumber => links.open(`tel:${phoneNumber.replace(/\s/g, '')}`),
+  getInitialUrl: async () => linkInAddress(),
+  onUrl(listener) {
+    const look = () => {
+      const link = linkInAddress();
+      if (link) listener(link);
+    };
+    window.addEventListener('hashchange', look);
+    return () => window.removeEventListener('hashchange', look);
+  },
+  openAppSettings: async () => {},
+};

@@ -1,0 +1,40 @@
+import { AESEncryptionKey, AESKeySize, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+import type { SecretBox } from './contract';
+
+// The package types these classes for phones or for browsers, whichever the type check is for; this is the former.
+const Key = AESEncryptionKey as unknown as {
+  generate(size: AESKeySize): Promise<AESEncryptionKey & { encoded(encoding: 'base64'): Promise<string> }>;
+  import(key: string, encoding: 'base64'): Promise<AESEncryptionKey>;
+};
+type Sealed = AESSealedData & { combined(encoding: 'base64'): Promise<string> };
+
+const keyName = 'secretBoxKey';
+let key: Promise<AESEncryptionKey> | undefined;
+
+async function loadKey(): Promise<AESEncryptionKey> {
+  const held = await SecureStore.getItemAsync(keyName);
+  if (held) return Key.import(held, 'base64');
+  const made = await Key.generate(AESKeySize.AES256);
+  await SecureStore.setItemAsync(keyName, await made.encoded('base64'));
+  return made;
+}
+
+function getKey() {
+  key ??= loadKey().catch(error => {
+    key = undefined;
+    throw error;
+  });
+  return key;
+}
+
+export const secretBox: SecretBox = {
+  async seal(text) {
+    const sealed = (await aesEncryptAsync(new TextEncoder().encode(text), await getKey())) as Sealed;
+    return sealed.combined('base64');
+  },
+  async open(sealed) {
+    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await getKey(), { output: 'bytes' });
+    return new TextDecoder().decode(bytes);
+  },
+};

@@ -1,0 +1,61 @@
+import type { SecretBox } from './contract';
+
+const storeName = 'keys';
+const keyName = 'storage';
+const nonceLength = 12;
+
+function done<Result>(request: IDBRequest<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
+
+async function loadKey(): Promise<CryptoKey> {
+  const opening = indexedDB.open('secretBox', 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(storeName);
+  const database = await done(opening);
+  const store = (mode: IDBTransactionMode) => database.transaction(storeName, mode).objectStore(storeName);
+  const held = await done(store('readonly').get(keyName));
+  if (held) return held;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  try {
+    await done(store('readwrite').add(made, keyName));
+    return made;
+  } catch {
+    // Another tab has just made one.
+    return done(store('readonly').get(keyName));
+  }
+}
+
+let key: Promise<CryptoKey> | undefined;
+
+function getKey() {
+  key ??= loadKey().catch(error => {
+    key = undefined;
+    throw error;
+  });
+  return key;
+}
+
+const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+const toBytes = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0));
+
+/** Needs a safe address (https or localhost): elsewhere the browser offers no encryption, and this rejects. */
+export const secretBox: SecretBox = {
+  async seal(text) {
+    const iv = crypto.getRandomValues(new Uint8Array(nonceLength));
+    const sealed = await crypto.subtle.encrypt(
+      { name: 'AES-GCM', iv },
+      await getKey(),
+      new TextEncoder().encode(text),
+    );
+    return toText(new Uint8Array([...iv, ...new Uint8Array(sealed)]));
+  },
+  async open(sealed) {
+    const bytes = toBytes(sealed);
+    const iv = bytes.slice(0, nonceLength);
+    const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await getKey(), bytes.slice(nonceLength));
+    return new TextDecoder().decode(opened);
+  },
+};

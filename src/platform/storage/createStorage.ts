@@ -1,0 +1,34 @@
+import type { SecretBox } from '../secretBox/contract';
+import { secretKeys, type DeviceStore, type Storage } from './contract';
+
+const sealMark = 'sealed:';
+
+/** Keys of the stand-ins for outside services: their data are not the app's, so the app doesn't see them. */
+export const standInMark = 'standIn/';
+
+export function createStorage(store: DeviceStore, box: SecretBox): Storage {
+  async function toDevice([key, value]: readonly [string, string]): Promise<[string, string]> {
+    return [key, secretKeys.includes(key) ? sealMark + (await box.seal(value)) : value];
+  }
+
+  async function fromDevice([key, value]: [string, string | null]): Promise<[string, string | null]> {
+    if (!value?.startsWith(sealMark) || !secretKeys.includes(key)) return [key, value];
+    try {
+      return [key, await box.open(value.slice(sealMark.length))];
+    } catch {
+      // The device has lost the key, and with it the value: as if it had never been stored.
+      return [key, null];
+    }
+  }
+
+  const storage: Storage = {
+    getItem: async key => (await storage.multiGet([key]))[0]?.[1] ?? null,
+    setItem: (key, value) => storage.multiSet([[key, value]]),
+    removeItem: key => storage.multiRemove([key]),
+    multiGet: async keys => Promise.all((await store.read(keys)).map(fromDevice)),
+    multiSet: async entries => store.write(await Promise.all(entries.map(toDevice))),
+    multiRemove: async keys => store.remove(keys),
+    getAllKeys: async () => (await store.keys()).filter(key => !key.startsWith(standInMark)),
+  };
+  return storage;
+}
