@@ -1,4 +1,5 @@
-import { Dimensions, Platform } from 'react-native';
+import { Platform } from 'react-native';
+import { windowSize } from '@/platform/windowSize/windowSize';
 import { onceForTheme } from './onceForTheme';
 import type { Style } from './styleModule';
 import { themeOf } from './theme';
@@ -6,7 +7,7 @@ import { themeOf } from './theme';
 /** The texts and boxes that style modules copy and extend: `{ ...baseStyles().textLink, margin: 4 }`. */
 export const baseStyles = onceForTheme(() => {
   const theme = themeOf('MAIN');
-  const { width, height } = Dimensions.get('window');
+  const { width, height } = windowSize.get();
 
   const text: Style = {
     backgroundColor: 'transparent',

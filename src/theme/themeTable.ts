@@ -51,6 +51,8 @@ export type ThemeValue = number | string | null;
 /** A boolean reads as null. */
 export type ThemeSection = Record<string, ThemeValue | MainReference | boolean>;
 
+export type ThemeSections = Record<string, ThemeSection>;
+
 export type ThemeTable = {
   _version?: string;
   MAIN: Partial<Record<MainKey, ThemeValue | MainReference>>;

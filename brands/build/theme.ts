@@ -1,0 +1,21 @@
+import { main } from '@/theme/themeTable';
+import { extendTheme } from '@brands/shared/extendTheme';
+import { zefTheme } from '@brands/zef/theme';
+
+/** What this build changes in its brand's theme. */
+export const buildTheme = extendTheme(zefTheme, {
+  MainPage: {
+    ICON_EVENT_MAP_NAME: 'map-marker',
+    SIZE_EVENT_FACEBOOKMESSENGER_ICON: 28,
+    COLOR_EVENT_FACEBOOKMESSENGER_ICON: main('COLOR_ACCENT'),
+    ICON_EVENT_FACEBOOKMESSENGER_NAME: 'facebook-messenger',
+    ICON_EVENT_FACEBOOKMESSENGER_LIBRARY: 'MaterialCommunityIcon',
+  },
+  TicketsPage: {
+    QR_SIZE_DELIMETER: 2,
+    QR_VIEW_PADDING: 20,
+    QR_VIEW_OFFSET_TOP: 0,
+    TOP_ANIMATION_POSITION: 10,
+    TOP_ANIMATION_POSITION_IOS: 5,
+  },
+});
