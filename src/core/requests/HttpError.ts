@@ -1,0 +1,8 @@
+/** An answer that counts as a failure, with the answer itself. */
+export class HttpError extends Error {
+  override name = 'HttpError';
+
+  constructor(readonly response: Response) {
+    super(response.statusText);
+  }
+}

@@ -1,0 +1,48 @@
+import { config } from '@/core/config/config';
+import { reportError } from '@/core/helpers/reportError';
+import { HttpError } from './HttpError';
+import { withTimeout } from './withTimeout';
+
+type PlainRequest<Body> = {
+  url: string;
+  method: 'GET' | 'PUT' | 'POST' | 'DELETE';
+  payload?: unknown;
+  clientToken: string | null;
+  deviceToken: string | null;
+  userId: string | null | undefined;
+  appVersion: number;
+  successCallback: (body: Body) => void;
+  errorCallback: (error: unknown) => void;
+};
+
+/** A request without signature and without actions. Calls exactly one of its callbacks, once. */
+export async function _fetch<Body>({ successCallback, errorCallback, ...request }: PlainRequest<Body>) {
+  const outcome = await withTimeout(send<Body>(request), config.fetchTimeout, new Error('Timeout')).then(
+    body => () => successCallback(body),
+    error => () => errorCallback(error),
+  );
+  try {
+    outcome();
+  } catch (error) {
+    reportError(request.url, error);
+  }
+}
+
+async function send<Body>(request: Omit<PlainRequest<Body>, 'successCallback' | 'errorCallback'>): Promise<Body> {
+  const { url, method, payload } = request;
+  const response = await fetch(url, {
+    method,
+    headers: {
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
+      'Tavlero-App-Token': String(request.deviceToken),
+      'Tavlero-User-Id': String(request.userId),
+      'Tavlero-Version': String(request.appVersion),
+      'Tavlero-Client-Token': String(request.clientToken),
+      'Tavlero-Application-Id': config.tavleroApplicationId,
+    },
+    body: payload && typeof payload === 'object' ? JSON.stringify(payload) : undefined,
+  });
+  if (response.status !== 200) throw new HttpError(response);
+  return response.json();
+}

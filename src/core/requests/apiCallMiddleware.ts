@@ -1,0 +1,46 @@
+import { config } from '@/core/config/config';
+import type { AppMiddleware } from '@/core/state/middleware';
+import type { AppAction } from '@/core/state/slice';
+import { getRequestActionHeaders } from './getHeaders';
+import { passOn } from './passOn';
+import { withTimeout } from './withTimeout';
+
+/**
+ * An action with a `url` is a request. With `isRSAA` it is announced as X_REQUEST and ends as X_SUCCESS with
+ * `serverResponse` or X_FAILURE with `error`; without it the action itself comes back with one of the two.
+ * All its other fields travel with the outcome.
+ */
+export type ApiRequestAction = AppAction & {
+  url?: string | false | null;
+  /** Default: GET. */
+  method?: string;
+  /** The body: sent as JSON when it is an object. */
+  payload?: unknown;
+  isRSAA?: boolean;
+  /** Milliseconds; the build's `fetchTimeout` when absent or 0. */
+  fetchTimeout?: number;
+  /** The `error` of a request that takes too long. Default: "Timeout". */
+  timeoutError?: unknown;
+  /** Signs as this user instead of the session's. */
+  userTokenId?: string;
+};
+
+/** Sends request actions and passes them on with the pending `request`. */
+export const apiCallMiddleware: AppMiddleware =
+  ({ getState }) =>
+  next =>
+  (action: ApiRequestAction) => {
+    const { url, method = 'GET', payload, isRSAA, type, fetchTimeout, timeoutError, userTokenId } = action;
+    if (!url) return next(action);
+
+    const answer = fetch(url, {
+      method,
+      headers: getRequestActionHeaders(getState(), userTokenId),
+      body: payload && typeof payload === 'object' ? JSON.stringify(payload) : undefined,
+    });
+    const request = withTimeout(answer, fetchTimeout || config.fetchTimeout, timeoutError ?? 'Timeout');
+    if (!isRSAA) return next({ ...action, request });
+
+    passOn(next, { ...action, type: `${type}_REQUEST` });
+    return next({ ...action, request, SUCCESS: `${type}_SUCCESS`, FAILURE: `${type}_FAILURE` });
+  };
