@@ -1,0 +1,24 @@
+import type { ViewStyle } from 'react-native';
+
+/** The look of what a phone's system would draw: dialogs, toasts, the refresh disc. The same for every brand. */
+export const systemLook = {
+  surface: '#ffffff',
+  text: '#1d1b20',
+  quietText: '#49454f',
+  danger: '#b3261e',
+  line: '#79747e',
+  shade: 'rgba(0, 0, 0, 0.45)',
+  toast: 'rgba(32, 32, 36, 0.94)',
+  toastText: '#ffffff',
+  shadow: '0 4px 16px rgba(0, 0, 0, 0.25)',
+  radius: 16,
+  titleSize: 18,
+  textSize: 15,
+  smallTextSize: 13,
+} as const;
+
+export const floating: ViewStyle = {
+  backgroundColor: systemLook.surface,
+  borderRadius: systemLook.radius,
+  boxShadow: systemLook.shadow,
+};

@@ -1,0 +1,13 @@
+import { Platform, ToastAndroid } from 'react-native';
+import type { Toast } from './contract';
+import { addToast } from './toastList';
+
+export const toast: Toast = {
+  show(text, options = {}) {
+    if (!text) return;
+    if (Platform.OS !== 'android') return addToast(text, options);
+    const length = options.length === 'LONG' ? ToastAndroid.LONG : ToastAndroid.SHORT;
+    if (options.position === 'TOP') ToastAndroid.showWithGravity(text, length, ToastAndroid.TOP);
+    else ToastAndroid.show(text, length);
+  },
+};
