@@ -1,6 +1,7 @@
 import { Map, type MapOf } from 'immutable';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
+import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { RouteRecord } from './RouteRecord';
 
@@ -35,7 +36,7 @@ export const routerReducer: FirstGenerationSlice<RouterFields> = {
     [actionTypes.SET_ROUTE]: (state, { route }) => state.set('route', route),
     [actionTypes.RESET_TO]: (state, { route }) => state.set('resetToRoute', { ...route }),
     [actionTypes.REDIRECT_TO_ROUTE]: (state, { route, redirectMethod }) =>
-      state.merge({ specificRoute: { ...route }, redirectMethod: redirectMethod ?? null }),
+      setFields(state, { specificRoute: { ...route }, redirectMethod: redirectMethod ?? null }),
   },
 };
 
