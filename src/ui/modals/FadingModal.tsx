@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+
+type FadingModalProps = {
+  visible?: boolean;
+  /** What screen readers call the window. */
+  label?: string;
+  /** The system's back action, or Escape. */
+  onRequestClose?: () => void;
+  children: ReactNode;
+};
+
+/** A layer over the page that fades in and out. The page shows through where nothing is drawn. */
+export function FadingModal({ visible = false, label, ...rest }: FadingModalProps) {
+  const name = { 'aria-label': label } as Partial<ModalProps>;
+  return <Modal transparent animationType="fade" visible={visible} {...name} {...rest} />;
+}

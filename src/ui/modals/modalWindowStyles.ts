@@ -1,0 +1,46 @@
+import { Platform } from 'react-native';
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule } from '@/theme/styleModule';
+
+const platform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
+
+export const { stylize, stylizeConst } = styleModule('ModalWindow', theme => ({
+  modalBgArea: {
+    ...baseStyles().fullSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme('BG_COLOR_MODAL_BACKGROUND'),
+  },
+  modalInnerContainer: { backgroundColor: theme('BG_COLOR_MODAL_CONTAINER') },
+  modalTitleWrapper: {
+    backgroundColor: theme('BG_COLOR_MODAL_TITLE_CONTAINER'),
+    alignItems: 'center',
+    padding: theme('PADDING_MODAL_TITLE_CONTAINER'),
+  },
+  modalTitle: {
+    ...baseStyles().textPageTitle,
+    color: theme('COLOR_MODAL_TITLE'),
+    fontSize: theme('FONT_SIZE_MODAL_TITLE'),
+    fontWeight: theme('FONT_WEIGHT_MODAL_TITLE'),
+    fontFamily: theme('FONT_FAMILY_MODAL_TITLE'),
+    marginTop: theme('MARGIN_T_MODAL_TITLE'),
+  },
+  modalDescription: {
+    ...baseStyles().textPageDescription,
+    color: theme('COLOR_MODAL_TEXT'),
+    fontSize: theme('FONT_SIZE_MODAL_TEXT'),
+    fontWeight: theme('FONT_WEIGHT_MODAL_TEXT'),
+    fontFamily: theme('FONT_FAMILY_MODAL_TEXT'),
+    marginVertical: theme('MARGIN_Y_MODAL_TEXT'),
+    marginHorizontal: theme('MARGIN_X_MODAL_TEXT'),
+  },
+  closeModalIcon: {
+    backgroundColor: theme('BG_COLOR_MODAL_CLOSE_ICON'),
+    alignItems: 'center',
+    justifyContent: 'center',
+    position: 'absolute',
+    width: theme(`WIDTH_MODAL_CLOSE_ICON_${platform}`),
+    height: theme(`HEIGHT_MODAL_CLOSE_ICON_${platform}`),
+    borderRadius: theme('RADIUS_MODAL_CLOSE_ICON'),
+  },
+}));

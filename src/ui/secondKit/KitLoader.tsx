@@ -1,0 +1,6 @@
+import type { ActivityIndicatorProps } from 'react-native';
+import { Spinner } from '../Spinner';
+
+export function KitLoader(props: ActivityIndicatorProps) {
+  return <Spinner color="#ccc" size="large" {...props} />;
+}

@@ -1,0 +1,36 @@
+import { registerStyles, styleModule, type Style } from '@/theme/styleModule';
+import { themeOf, type Theme } from '@/theme/theme';
+import type { ResolvedSection } from '@/theme/ThemeManager';
+import { KitThemeStore } from './KitThemeStore';
+
+const buttonStyles = (theme: Theme) =>
+  ({
+    saveButton: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: theme('HEIGHT'),
+      backgroundColor: theme('BACKGROUND_COLOR'),
+    },
+    saveButtonText: {
+      color: theme('COLOR'),
+      fontSize: theme('FONT_SIZE'),
+      fontWeight: theme('FONT_WEIGHT'),
+      fontFamily: theme('FONT_FAMILY'),
+      marginRight: 7,
+    },
+    saveButtonContent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+    disabledButtonStyle: { backgroundColor: theme('COLOR_DISABLED') },
+    linkText: {
+      fontSize: theme('FONT_SIZE_LINK'),
+      color: theme('COLOR_LINK'),
+      fontWeight: theme('FONT_WEIGHT_LINK'),
+      fontFamily: theme('FONT_FAMILY_LINK'),
+    },
+  }) satisfies Record<string, Style>;
+
+/** The save button takes the brand's theme … */
+export const { stylize, stylizeConst } = styleModule('UI_Buttons', buttonStyles);
+
+/** … and the link the kit's own. */
+export const kitLinkText = () =>
+  registerStyles(buttonStyles(themeOf('UI_Buttons', KitThemeStore.getThemeSection('UI_Buttons') as never))).linkText;

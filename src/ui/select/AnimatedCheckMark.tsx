@@ -1,0 +1,51 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { nativeDriver } from '../animationDriver';
+import { Icon } from '../Icon';
+import { stylizeConst } from './selectStyles';
+
+export type AnimatedCheckMarkProps = {
+  isSelected: boolean;
+  style: StyleProp<ViewStyle>;
+  iconSizeIos?: number;
+  iconSizeAndroid?: number;
+  iconLib?: string;
+  /** The tick's colour. The two names are the wrong way round, and brands and screens rely on it. */
+  iconName?: string;
+  /** The tick's glyph. */
+  iconColor?: string;
+};
+
+/** A box that swells for a moment when it is ticked. It redraws only when `isSelected` changes. */
+export const AnimatedCheckMark = memo(
+  function AnimatedCheckMark({ isSelected, style, iconLib, iconName, iconColor, ...sizes }: AnimatedCheckMarkProps) {
+    const [progress] = useState(() => new Animated.Value(0));
+    const wasSelected = useRef(isSelected);
+
+    useEffect(() => {
+      if (isSelected && !wasSelected.current) {
+        progress.setValue(0);
+        Animated.spring(progress, { toValue: 1, friction: 5, ...nativeDriver }).start();
+      }
+      wasSelected.current = isSelected;
+    }, [isSelected, progress]);
+
+    const scale = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.5, 1] });
+    const backgroundColor = stylizeConst<string>(
+      isSelected ? 'SELECT_ICON_COLOR_SELECTED' : 'SELECT_ICON_COLOR_UNSELECTED',
+    );
+    return (
+      <Animated.View style={[style, { backgroundColor, transform: [{ scale }] }]}>
+        {isSelected && (
+          <Icon
+            lib={iconLib}
+            name={iconColor}
+            color={iconName}
+            size={Platform.OS === 'ios' ? sizes.iconSizeIos : sizes.iconSizeAndroid}
+          />
+        )}
+      </Animated.View>
+    );
+  },
+  (before, after) => before.isSelected === after.isSelected,
+);

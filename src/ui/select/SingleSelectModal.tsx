@@ -1,0 +1,16 @@
+import { ModalWindow, type ModalWindowProps } from '../modals/ModalWindow';
+import { SelectList, type SelectListProps } from './SelectList';
+
+export type SingleSelectModalProps = Omit<ModalWindowProps, 'content' | 'closeIconRequired'> &
+  Pick<SelectListProps, 'values' | 'onSelectItem'>;
+
+/** Picks one value. A press reports it; the caller closes the window. */
+export function SingleSelectModal({ values, onSelectItem, ...window }: SingleSelectModalProps) {
+  return (
+    <ModalWindow
+      {...window}
+      closeIconRequired
+      content={<SelectList values={values} onSelectItem={onSelectItem} />}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule } from '@/theme/styleModule';
+
+export const { stylize, stylizeConst } = styleModule('Select', theme => ({
+  selectListWrapper: { marginTop: 10 },
+  selectScroll: { marginHorizontal: Platform.OS === 'ios' ? 5 : 0 },
+  selectListItemTitle: {
+    ...baseStyles().textPageContent,
+    color: theme('COLOR_SELECT_LIST_ITEM_TITLE'),
+    fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TITLE'),
+    fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TITLE'),
+  },
+  selectListItemText: {
+    ...baseStyles().textPageContent,
+    color: theme('COLOR_SELECT_LIST_ITEM_TEXT'),
+    fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TEXT'),
+    fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TEXT'),
+  },
+  iconContainer: {
+    width: theme('SELECT_ICON_WIDTH'),
+    height: theme('SELECT_ICON_HEIGHT'),
+    borderRadius: theme('SELECT_ICON_RADIUS'),
+    margin: theme('SELECT_ICON_MARGIN'),
+    borderWidth: theme('SELECT_ICON_BORDER_WIDTH_SELECTED'),
+    borderColor: theme('SELECT_ICON_BORDER_COLOR_SELECTED'),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  multiSelectItem: { flexDirection: 'row', alignItems: 'center' },
+}));
