@@ -1,60 +1,207 @@
-import type { Account, World } from './World';
+import type {
+  EventRecord,
+  FeatureRecord,
+  ListFilter,
+  ProductData,
+  ProductRecord,
+  ShopRecord,
+  VenueRecord,
+} from '../../src/api/records';
+import { makeAccounts, newGuest, REGULAR_DISCOUNT_PERCENT } from './accounts';
+import { actionCodes, PROMO_CODES } from './codes';
+import { DELIVERY_TIMES, KINDS, makeEvents, type EventEntry } from './events';
+import type { Offer } from './features';
+import { makeMatchday } from './matchday';
+import { MEMBERSHIP_PRODUCTS, membershipCodes } from './membership';
+import { makeMessages, makeNews } from './messages';
+import { makeOrders } from './orders';
+import { makeProducts } from './products';
+import { seededRandom, type Random } from './random';
+import { SEAT_MAPS } from './seatMaps';
+import { makeShops, UNDELIVERED } from './shops';
+import { HOUR } from './times';
+import { makeVenues, TOWNS, type VenueEntry } from './venues';
+import type { World } from './World';
 
 export type WorldOptions = {
   /** The start of the evening: all times are counted from it. */
   now: number;
-  /** Same seed, same world. */
+  /** Same seed, same codes, stocks and players' measures. */
   seed: number;
 };
 
-export function createWorld({ now }: WorldOptions): World {
-  return {
-    events: [
-      {
-        id: 'revontulet-korpit',
-        name: 'Revontulet – Korpit',
-        startTime: now + 2 * 3_600_000,
-        endTime: now + 5 * 3_600_000,
-        imageUrl: 'file://event1',
-        published: true,
-        features: [],
-      },
-    ],
+export function createWorld({ now, seed }: WorldOptions): World {
+  const random = seededRandom(seed);
+  const products = byId<ProductRecord>(productRecords(now, random));
+  const shops = byId<ShopRecord>(Object.entries(makeShops(now)).map(([id, shop]) => ({ id, ...shop })));
+  const counters = { products, shops };
+
+  const world: World = {
+    events: [],
     venues: [],
     unlisted: [],
-    eventFilters: [],
-    venueFilters: [],
+    eventFilters: [townFilter(), kindFilter()],
+    venueFilters: [townFilter()],
     filterOptions: {},
     productData: {},
-    undelivered: {},
-    seatMaps: {},
-    accounts: [{ ...emptyAccount(), profile: { id: 'vakio', email: 'vakio@esimerkki.test' } }],
-    guestDefaults: emptyAccount(),
-    promoCodes: [],
-    actionCodes: [],
-    membershipProducts: [],
-    membershipCodes: [],
+    undelivered: structuredClone(UNDELIVERED) as World['undelivered'],
+    seatMaps: structuredClone(SEAT_MAPS),
+    accounts: [],
+    guestDefaults: newGuest(now),
+    promoCodes: structuredClone(PROMO_CODES),
+    actionCodes: actionCodes(now),
+    membershipProducts: structuredClone(MEMBERSHIP_PRODUCTS),
+    membershipCodes: membershipCodes(now),
     highlights: [],
-    news: [],
-    messages: [],
-    lineups: {},
-    openingGoals: {},
-    preloadImages: [],
-    systemSettings: {},
+    news: makeNews(now),
+    messages: makeMessages(now),
+    ...makeMatchday(now, seed),
+    preloadImages: [
+      { url: '/img/venues/revontulihalli.jpg', mandatory: true },
+      { url: '/img/venues/halla.jpg', mandatory: false },
+    ],
+    systemSettings: {
+      network: { secret: 'kuuralahti-79910-demo' },
+      startDataRequest: { paginated: true, events: true, venues: true, coupons: true, highlights: true },
+    },
   };
+
+  for (const entry of makeVenues(now)) addVenue(world, entry, counters);
+  for (const entry of makeEvents(now)) addEvent(world, entry, counters);
+
+  const orders = makeOrders({
+    now,
+    random,
+    products,
+    shops,
+    source: id => find([...world.events, ...world.venues], id),
+    discount: REGULAR_DISCOUNT_PERCENT / 100,
+  });
+  world.accounts = makeAccounts(now, orders);
+  world.highlights = [
+    { type: 'event', target: find(world.events, 'revontulet-korpit') },
+    { type: 'news', target: find(world.news, 'uutinen-jaa') },
+    { type: 'venue', target: find(world.venues, 'ravintola-halla') },
+    { type: 'coupon', target: find(world.guestDefaults.coupons, 'etu-kahvi') },
+    { type: 'news', target: find(world.news, 'uutinen-laituri') },
+  ];
+  return world;
 }
 
-function emptyAccount(): Account {
-  return {
-    profile: { id: '', email: null },
-    paymentMethods: [],
-    starred: [],
-    activeOrders: [],
-    orderHistory: [],
-    tickets: [],
-    coupons: [],
-    stampCards: [],
-    membership: null,
-    goalGuesses: {},
+type Counters = { products: Map<string, ProductRecord>; shops: Map<string, ShopRecord> };
+
+function addVenue(world: World, { town, at, offers = [], ...fields }: VenueEntry, counters: Counters): void {
+  const { name: city, postalCode } = TOWNS[town];
+  const venue: VenueRecord = {
+    published: true,
+    highlighted: false,
+    starred: false,
+    city,
+    postalCode,
+    geoLatitude: at?.[0] ?? null,
+    geoLongitude: at?.[1] ?? null,
+    deliveryFee: 2,
+    pickupFee: 0.5,
+    deliveryTimeOptions: structuredClone(DELIVERY_TIMES.slice(0, 1)),
+    ...fields,
+    events: [],
+    features: openCounters(world, fields.id, offers, counters),
   };
+  world.venues.push(venue);
+  world.filterOptions[venue.id] = [town];
+}
+
+function addEvent(world: World, entry: EventEntry, counters: Counters, group?: EventRecord): EventRecord {
+  const { kind, venue: venueId, town, offers = [], performances = [], hidden, ...fields } = entry;
+  const venue = venueId ? find(world.venues, venueId) : null;
+  const event: EventRecord = {
+    published: true,
+    highlighted: false,
+    starred: false,
+    venueLinkEnabled: false,
+    deliveryFee: 2,
+    pickupFee: 0.5,
+    deliveryTimeOptions: structuredClone(DELIVERY_TIMES),
+    ...fields,
+    venue: venue && {
+      id: venue.id,
+      name: venue.name,
+      geoLatitude: venue.geoLatitude,
+      geoLongitude: venue.geoLongitude,
+    },
+    features: openCounters(world, fields.id, offers, counters),
+    groupingEvent: group ? { id: group.id } : null,
+  };
+  world.events.push(event);
+
+  const seats = venueId && world.seatMaps[venueId];
+  if (seats) world.seatMaps[event.id] = seats;
+
+  if (group || hidden) {
+    world.unlisted.push(event.id);
+  } else {
+    world.filterOptions[event.id] = [kind, ...(town ? [town] : (venueId && world.filterOptions[venueId]) || [])];
+    if (event.published) venue?.events?.push(event);
+  }
+  event.groupedEvents = performances.map(performance =>
+    // A performance is the whole show at a time of its own.
+    addEvent(
+      world,
+      { ...entry, performances: [], endTime: performance.startTime + 2.5 * HOUR, ...performance },
+      counters,
+      event,
+    ),
+  );
+  return event;
+}
+
+/** The features of a page. Opens the shops behind them, so that the server can sell there. */
+function openCounters(world: World, ownerId: string, offers: Offer[], counters: Counters): FeatureRecord[] {
+  const features = offers.map(({ shops, ...feature }) => ({ ...feature, id: `${ownerId}-${feature.id}` }));
+  const selling = offers.flatMap(({ id, shops }) =>
+    shops ? [{ featureId: `${ownerId}-${id}`, categories: shops.map(shop => found(counters.shops, shop)) }] : [],
+  );
+  if (selling.length > 0) {
+    const sold = new Set(selling.flatMap(({ categories }) => categories.flatMap(shop => shop.products)));
+    const data: ProductData = {
+      products: [...counters.products.values()].filter(({ id }) => sold.has(id)),
+      features: selling,
+    };
+    world.productData[ownerId] = data;
+  }
+  return features;
+}
+
+function productRecords(now: number, random: Random): ProductRecord[] {
+  return Object.entries(makeProducts(now)).map(([id, product]) => ({
+    id,
+    published: true,
+    stockCount: 40 + Math.floor(random() * 200),
+    allowMembershipDiscounts: true,
+    ...product,
+  }));
+}
+
+function townFilter(): ListFilter {
+  const options = Object.entries(TOWNS).map(([id, { name }]) => ({ id, name }));
+  return { id: 'kaupunki', name: 'Kaupunki', multiSelect: true, options };
+}
+
+function kindFilter(): ListFilter {
+  const options = Object.entries(KINDS).map(([id, name]) => ({ id, name }));
+  return { id: 'laji', name: 'Laji', multiSelect: false, options };
+}
+
+function byId<Item extends { id: string }>(items: Item[]): Map<string, Item> {
+  return new Map(items.map(item => [item.id, item]));
+}
+
+function find<Item extends { id: string }>(items: Item[], id: string): Item {
+  return found(byId(items), id);
+}
+
+function found<Value>(map: Map<string, Value>, id: string): Value {
+  const value = map.get(id);
+  if (!value) throw new Error(`The demo world has no "${id}"`);
+  return value;
 }

@@ -1,0 +1,19 @@
+/** The same numbers from 0 to 1 for the same seed. */
+export type Random = () => number;
+
+export function seededRandom(seed: number): Random {
+  let state = seed >>> 0;
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0;
+    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+/** Without the letters and digits that are mixed up when read aloud. */
+const CODE_LETTERS = 'ACDEFHJKLMNPRTVWXY34679';
+
+export function randomCode(random: Random, length: number): string {
+  return Array.from({ length }, () => CODE_LETTERS[Math.floor(random() * CODE_LETTERS.length)]).join('');
+}
