@@ -1,0 +1,81 @@
+import { asAsked } from '../state/catalogue';
+import type { Endpoint, Endpoints } from '../wire/endpoint';
+import { anything, optional } from '../wire/shape';
+import { startData } from './session';
+
+const answers = (answer: Endpoint['answer']): Endpoint => ({ body: optional(anything), answer });
+const ok = answers(() => ({}));
+const cards = answers(({ guest }) => guest.paymentMethods);
+const profile = answers(({ guest }) => guest.profile);
+const emptyCart = answers(() => ({ items: [], totalPrice: 0, totalPriceWithDiscounts: 0 }));
+
+const cartOperations = [
+  'new',
+  'add_item',
+  'update_item',
+  'remove_item',
+  'select_coupon',
+  'select_delivery_time_option',
+  'select_delivery_type_option',
+  'select_pickup_type_option',
+  'select_outlet',
+  'select_seat',
+  'select_payment_method',
+  'validate',
+];
+
+/** Endpoints that no screen of this build asks: a fixed reply each, so that the app's code for them can be tried. */
+export const dormantEndpoints: Endpoints = {
+  'GET /orders/{id}/cancel': () => ({ title: 'Tilaus peruttu', description: 'Maksu palautetaan kortille.' }),
+  'GET /orders/{id}/complete': ok,
+  'POST /orders/shoppingcart/process': ok,
+  'GET /orders/trackingcode/{code}': ok,
+  'POST /orders/trackingcode/clientresult': ok,
+  'POST /orders/verify': ok,
+  'POST /orders/timeslots': answers(() => []),
+  'POST /orders/resolve/deliveryaddress': ok,
+
+  'POST /tickets': answers(({ guest }) => guest.tickets),
+  'GET /tickets/grouped': () => [],
+  'GET /stampcards': ({ guest, query }) => asAsked(guest.stampCards, query),
+  'GET /recommendation/init': () => ({
+    title: 'Suosittele ystävälle',
+    shortDescription: 'Saatte molemmat edun seuraavaan tilaukseen.',
+    code: 'SUOSITUS',
+    shareTitle: 'Tule mukaan!',
+    linkUrl: '/',
+  }),
+  'POST /recommendation/referrer': ok,
+
+  'PUT /profile/consents': profile,
+  'PUT /profile/socialauth': profile,
+  'PUT /studentstatus': answers(() => ({ studentStatus: { student: false, studentStatusExpired: false } })),
+  'POST /signin': answers(startData),
+  'POST /signup': answers(startData),
+  'POST /signout': ok,
+  'POST /send/otp': ok,
+  'POST /initsignin': ok,
+  'GET /texts': () => ({}),
+
+  'POST /paymentmethods/afterpay/init': cards,
+  'POST /paymentmethods/euroloan/init': cards,
+  'POST /paymentmethods/stripe/': cards,
+  'POST /paymentmethods/adyen/': cards,
+  'POST /paymentmethods/afterpaydirect/init': ok,
+  'GET /paymentmethods/addccpostparameters/{id}': () => ({ actionUrl: '/', method: 'POST', parameters: {} }),
+  'POST /paymentmethods/reporterror': ok,
+  'GET /paymentmethods/reservation/{id}': () => ({
+    redirectView: 'default',
+    submittedPaymentReservation: { purchasePending: false },
+  }),
+  'PUT /paymentmethods/reservation/{id}/close': ok,
+
+  'GET /news': ({ demo }) => demo.world.news,
+  'GET /venues/{id}/news': ({ demo }) => demo.world.news,
+  'GET /venues/{id}/coupons': ({ guest }) => guest.coupons,
+  'GET /venues/{id}/features/{code}/productdata': () => [],
+  'PUT /campaigns/messages/read': ok,
+  'PUT /campaigns/messages/{id}/read': ok,
+
+  ...Object.fromEntries(cartOperations.map(name => [`POST /shoppingcart/${name}`, emptyCart])),
+};

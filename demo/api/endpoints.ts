@@ -1,0 +1,29 @@
+import type { Endpoints } from '../wire/endpoint';
+import { accountEndpoints } from './account';
+import { catalogueEndpoints } from './catalogue';
+import { codesEndpoints } from './codes';
+import { couponsEndpoints } from './coupons';
+import { dormantEndpoints } from './dormant';
+import { matchDayEndpoints } from './matchDay';
+import { membershipEndpoints } from './membership';
+import { noticesEndpoints } from './notices';
+import { ordersEndpoints } from './orders';
+import { paymentsEndpoints } from './payments';
+import { sessionEndpoints } from './session';
+import { ticketsEndpoints } from './tickets';
+
+/** The platform's API, below the server's address ("http://localhost:8080/user"). */
+export const endpoints: Endpoints = {
+  ...sessionEndpoints,
+  ...accountEndpoints,
+  ...catalogueEndpoints,
+  ...ordersEndpoints,
+  ...paymentsEndpoints,
+  ...ticketsEndpoints,
+  ...couponsEndpoints,
+  ...membershipEndpoints,
+  ...codesEndpoints,
+  ...noticesEndpoints,
+  ...matchDayEndpoints,
+  ...dormantEndpoints,
+};

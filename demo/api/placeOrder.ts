@@ -1,0 +1,163 @@
+import type { OrderRecord } from '../../src/api/records';
+import { findDiscount, spendDiscount } from '../state/codes';
+import { newId } from '../state/Demo';
+import { cardOf, euroAccount } from '../state/guests';
+import { isPrice, orderPrice } from '../state/orderPrice';
+import { findOrder } from '../state/orders';
+import type { Transaction } from '../state/transactions';
+import type { ApiRequest } from '../wire/endpoint';
+import { Refusal } from '../wire/Refusal';
+import { anything, listOf, nullable, number, object, oneOf, optional, text, wholeNumber } from '../wire/shape';
+
+export const submittedOrder = object({
+  trackingCode: number,
+  creationTime: number,
+  paymentMethod: object({ id: optional(nullable(text)), transactionId: optional(text) }),
+  items: listOf(
+    object({
+      productId: text,
+      productName: text,
+      price: number,
+      count: wholeNumber,
+      selectedOptions: listOf(
+        object({ optionName: text, optionValue: optional(text), optionValues: optional(listOf(text)) }),
+      ),
+      deliveryCategory: oneOf('SEAT', 'PICKUP', 'VIRTUAL'),
+      productCategoryId: text,
+    }),
+  ),
+  delivery: object({
+    type: oneOf('seat', 'pickup', 'virtual'),
+    price: number,
+    pickupPoint: optional(nullable(text)),
+    seat: object({ levelNames: listOf(text), levelValues: listOf(anything), name: text }),
+  }),
+  promoCode: nullable(text),
+  deliveryTimeId: nullable(text),
+  transactionId: optional(text),
+  event: optional(object({ id: text })),
+  venue: optional(object({ id: text })),
+});
+
+type OrderRequest = ApiRequest<NonNullable<(typeof submittedOrder)['holds']>>;
+
+const inCents = (euros: number) => Math.round(euros * 100);
+
+/** Takes an order that the guest has just paid at the card terminal. */
+export function placeOrder(request: OrderRequest): OrderRecord {
+  const { demo, guest, body, violation } = request;
+  const transaction = body.transactionId === undefined ? null : findPayment(request);
+  if (transaction?.state === 'used') return findSameOrder(request, transaction);
+
+  if (!guest.profile.emailVerifiedByUser) {
+    violation('an order by a guest without a verified e-mail address');
+    throw new Refusal(400, 'Vahvista sähköpostiosoitteesi', 'Tilaaminen onnistuu, kun olet vahvistanut osoitteesi.');
+  }
+  if (body.delivery.seat.levelValues.join(':') !== request.seat.join(':')) {
+    violation(`the order's seat isn't the one of its header, "${request.seat.join(':')}"`);
+  }
+
+  const source = findSource(request);
+  const items = sumOfItems(request, source.id);
+  const fee = (body.delivery.type === 'seat' ? source.deliveryFee : source.pickupFee) ?? 0;
+  const promo = body.promoCode ? findDiscount(demo, guest, body.promoCode) : null;
+  if (promo === undefined) {
+    throw new Refusal(400, 'Alennuskoodi ei kelpaa', 'Koodi on jo käytetty tai se ei ole enää voimassa.');
+  }
+
+  const paid = transaction?.amount ?? 0;
+  const account = euroAccount(guest);
+  const priceWith = (memberDiscount: number) =>
+    orderPrice({ items: items.sum, fee, memberDiscount, promo, balance: account?.balance ?? 0 });
+  // The cart may leave the membership out of its price.
+  const prices = [priceWith(items.memberDiscount), priceWith(0)] as const;
+  const price = prices.find(({ toPay }) => isPrice(paid, toPay));
+  if (!price) {
+    violation(`paid ${paid} cents, but the price is ${prices[0].toPay.toFixed(2)} €`);
+    if (!transaction) throw paymentRefused;
+  }
+
+  const { fromBalance } = price ?? prices[0];
+  if (account && fromBalance > 0) {
+    account.balance = (inCents(account.balance) - inCents(fromBalance)) / 100;
+    account.runningNumber = (account.runningNumber ?? 0) + 1;
+  }
+  if (promo) spendDiscount(guest, promo);
+
+  const now = Date.now();
+  const order: OrderRecord = {
+    id: newId(demo, 'tilaus'),
+    creationTime: now,
+    verificationCode: newVerificationCode(demo.lastId),
+    orderNumber: demo.lastId,
+    originalTotalPrice: paid / 100,
+    deliveryPrice: fee,
+    items: body.items,
+    delivery: body.delivery as OrderRecord['delivery'],
+    paymentMethod: { methodName: cardOf(guest, body.paymentMethod.id)?.methodName },
+    [body.event ? 'event' : 'venue']: { id: source.id, name: source.name },
+    statuses: [{ code: 'submitted', timestamp: now }],
+  };
+  guest.activeOrders.unshift(order);
+  if (transaction) Object.assign(transaction, { state: 'used', becameId: order.id });
+  return order;
+}
+
+const paymentRefused = new Refusal(400, 'Maksu ei onnistunut', 'Tilausta ei lähetetty. Ole hyvä ja yritä uudelleen.');
+
+function findPayment({ demo, guest, body, violation }: OrderRequest): Transaction {
+  const refuse = (reason: string) => {
+    violation(`transaction ${body.transactionId} ${reason}`);
+    return paymentRefused;
+  };
+  const transaction = demo.transactions.find(({ id }) => id === body.transactionId);
+  if (transaction?.kind !== 'payment') throw refuse('is unknown');
+  if (transaction.guestId !== guest.profile.id) throw refuse('is of another guest');
+  if (transaction.paymentMethodId !== body.paymentMethod.id) throw refuse('was paid with another card');
+  if (transaction.state !== 'authorised' && transaction.state !== 'used') throw refuse(`is ${transaction.state}`);
+  return transaction;
+}
+
+/** The guest may have sent an order again because no answer came. It is still one order. */
+function findSameOrder({ guest, body, violation }: OrderRequest, { id, becameId }: Transaction): OrderRecord {
+  const order = findOrder(guest, becameId ?? '');
+  if (order && JSON.stringify(order.items) === JSON.stringify(body.items)) return order;
+  violation(`transaction ${id} has already paid another order`);
+  throw paymentRefused;
+}
+
+function findSource({ demo: { world }, body }: OrderRequest) {
+  const source = body.event
+    ? world.events.find(({ id }) => id === body.event?.id)
+    : world.venues.find(({ id }) => id === body.venue?.id);
+  if (!source) throw new Refusal(400, 'Tilausta ei voitu lähettää', 'Tapahtumaa tai paikkaa ei löytynyt.');
+  return source;
+}
+
+/** Adds up the order from our own prices, whatever the app says that they are. */
+function sumOfItems({ demo: { world }, guest, body, violation }: OrderRequest, sourceId: string) {
+  const data = world.productData[sourceId];
+  const percent = guest.profile.membership?.discountPercent ?? 0;
+  let sum = 0;
+  let memberDiscount = 0;
+  for (const { productId, productName, count } of body.items) {
+    const product = data?.products.find(({ id }) => id === productId);
+    if (!product) throw new Refusal(400, 'Tuote ei ole enää myynnissä', `Poista ostoskorista ${productName}.`);
+    sum += product.price * count;
+    if (product.allowMembershipDiscounts) memberDiscount += (product.price * count * percent) / 100;
+  }
+  const shops = data?.features.flatMap(({ categories }) => categories) ?? [];
+  const minimum = shops.find(({ id }) => id === body.items[0]?.productCategoryId)?.minimumOrderSum ?? 0;
+  if (inCents(sum) < inCents(minimum)) {
+    violation(`an order of ${sum.toFixed(2)} € where the minimum is ${minimum.toFixed(2)} €`);
+    throw new Refusal(400, 'Tilaus on liian pieni', `Pienin tilaus on ${minimum.toFixed(2)} €.`);
+  }
+  return { sum, memberDiscount };
+}
+
+/** Short, and without letters and digits that look alike. Each number gives another one. */
+function newVerificationCode(number: number) {
+  const signs = 'ABCDEFHJKLMNPRTUVXY34789';
+  const place = (number * 7919) % signs.length ** 4;
+  return [0, 1, 2, 3].map(power => signs[Math.floor(place / signs.length ** power) % signs.length]).join('');
+}

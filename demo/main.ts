@@ -1,0 +1,23 @@
+import { startDemoServer } from './server';
+
+async function main() {
+  const port = Number(process.env.PORT ?? 8080);
+  const { url } = await startDemoServer({
+    port,
+    signedIn: true,
+    // Nobody's postman: whoever tries the sign-in finds the link here.
+    onMail: ({ to, subject, link }) => console.log(`\nMail to ${to}: ${subject}${link ? `\n${link}` : ''}`),
+  });
+  console.log(`
+  ${url}
+
+  You are signed in as a regular customer. To begin as a new guest, sign out in the app's menu
+  or open the address in a private window. Mail that the app sends you appears here.
+`);
+}
+
+main().catch((error: NodeJS.ErrnoException) => {
+  const taken = error.code === 'EADDRINUSE';
+  console.error(taken ? `Port ${process.env.PORT ?? 8080} is taken. Choose another one: PORT=8090 npm start` : error);
+  process.exit(1);
+});

@@ -1,0 +1,22 @@
+/** An answer that isn't a success. The app reads `status` in the body too, and shows both texts to the guest. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly title: string,
+    readonly description = '',
+  ) {
+    super(title);
+  }
+
+  get body() {
+    return { status: this.status, title: this.title, description: this.description };
+  }
+}
+
+export const notFound = (what: string) => new Refusal(404, `No such ${what}`);
+
+/** Gives what was looked for, or answers 404. */
+export function found<T>(value: T | null | undefined, what: string): T {
+  if (value === null || value === undefined) throw notFound(what);
+  return value;
+}
