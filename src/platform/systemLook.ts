@@ -7,6 +7,7 @@ export const systemLook = {
   quietText: '#49454f',
   danger: '#b3261e',
   line: '#79747e',
+  pressed: 'rgba(0, 0, 0, 0.08)',
   shade: 'rgba(0, 0, 0, 0.45)',
   toast: 'rgba(32, 32, 36, 0.94)',
   toastText: '#ffffff',

@@ -1,21 +1,9 @@
 import { texts } from '@/core/texts/texts';
 
 const words = {
-  fi: {
-    ok: 'OK',
-    refresh: 'Päivitä',
-    cancel: 'Peruuta',
-  },
-  en: {
-    ok: 'OK',
-    refresh: 'Refresh',
-    cancel: 'Cancel',
-  },
-  de: {
-    ok: 'OK',
-    refresh: 'Aktualisieren',
-    cancel: 'Abbrechen',
-  },
+  fi: { refresh: 'Päivitä' },
+  en: { refresh: 'Refresh' },
+  de: { refresh: 'Aktualisieren' },
 };
 
 /** The few words that a phone's system says itself, in the app's language. */

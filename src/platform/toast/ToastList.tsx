@@ -26,7 +26,8 @@ export function ToastList() {
 
 const styles = StyleSheet.create({
   screen: {
-    ...StyleSheet.absoluteFillObject,
+    position: 'absolute',
+    inset: 0,
     justifyContent: 'space-between',
     paddingHorizontal: 24,
     paddingVertical: 72,

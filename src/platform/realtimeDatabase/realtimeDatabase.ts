@@ -1,0 +1,80 @@
+import { standInMark } from '../storage/createStorage';
+import { deviceStore } from '../storage/deviceStore';
+import type { DatabaseValue, RealtimeDatabase } from './contract';
+
+/**
+ * Stands in for the shared database inside the app, on this device alone. A build with a real one has its
+ * adapter here.
+ */
+const storeKey = `${standInMark}realtimeDatabase`;
+
+type Branch = { [key: string]: DatabaseValue | undefined };
+type Listener = { path: string; listener: (value: DatabaseValue) => void; last?: string };
+
+const listeners = new Set<Listener>();
+
+const namesOf = (path: string) => path.split('/').filter(Boolean);
+const isBranch = (value: DatabaseValue | undefined): value is Branch =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Without the empty values; null when nothing is left. */
+function pruned(value: DatabaseValue | undefined): DatabaseValue {
+  if (Array.isArray(value)) return value.length > 0 ? value.map(pruned) : null;
+  if (!isBranch(value)) return value ?? null;
+  const kept = Object.entries(value)
+    .map(([key, child]) => [key, pruned(child)] as const)
+    .filter(([, child]) => child !== null);
+  return kept.length > 0 ? Object.fromEntries(kept) : null;
+}
+
+function valueAt(tree: DatabaseValue, names: readonly string[]): DatabaseValue {
+  return names.reduce<DatabaseValue>(
+    (node, name) => (isBranch(node) && Object.hasOwn(node, name) ? (node[name] ?? null) : null),
+    tree,
+  );
+}
+
+function withValue(tree: DatabaseValue, [name, ...names]: readonly string[], value: DatabaseValue): DatabaseValue {
+  if (name === undefined) return value;
+  const branch = isBranch(tree) ? tree : {};
+  return { ...branch, [name]: withValue(valueAt(branch, [name]), names, value) };
+}
+
+async function loadTree(): Promise<DatabaseValue> {
+  const [[, text] = ['', null]] = await deviceStore.read([storeKey]);
+  return text ? (JSON.parse(text) as DatabaseValue) : null;
+}
+
+/** Reads and writes take turns, so that each sees all that was written before it. */
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  const turn = lastTurn.then(task);
+  lastTurn = turn.catch(() => {});
+  return turn;
+}
+
+function tell(entry: Listener, tree: DatabaseValue) {
+  if (!listeners.has(entry)) return;
+  const value = valueAt(tree, namesOf(entry.path));
+  const text = JSON.stringify(value);
+  if (text === entry.last) return;
+  entry.last = text;
+  entry.listener(value);
+}
+
+export const realtimeDatabase: RealtimeDatabase = {
+  write: (path, value) =>
+    inTurn(async () => {
+      const tree = pruned(withValue(await loadTree(), namesOf(path), value));
+      await deviceStore.write([[storeKey, JSON.stringify(tree)]]);
+      for (const entry of [...listeners]) tell(entry, tree);
+    }),
+  read: path => inTurn(async () => valueAt(await loadTree(), namesOf(path))),
+  listen(path, listener) {
+    const entry: Listener = { path, listener };
+    listeners.add(entry);
+    inTurn(async () => tell(entry, await loadTree())).catch(() => {});
+    return () => void listeners.delete(entry);
+  },
+};
