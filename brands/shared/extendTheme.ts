@@ -12,7 +12,8 @@ export function extendTheme(base: ThemeTable, ...steps: ThemeChanges[]): ThemeTa
   return steps.reduce<ThemeTable>((theme, changes) => {
     const changed = Object.entries(changes).map(([name, change]) => {
       const section = theme[name];
-      return [name, typeof change === 'object' && typeof section === 'object' ? { ...section, ...change } : change];
+      const isSection = typeof change === 'object' && typeof section === 'object';
+      return [name, isSection ? { ...section, ...change } : change];
     });
     return withoutGaps({ ...theme, ...Object.fromEntries(changed) });
   }, base);

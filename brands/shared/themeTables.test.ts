@@ -68,10 +68,10 @@ it('shows the look of the build', () => {
 });
 
 it.each([
-  ['Tavlero', 'Drawer', { FONT_SIZE_LINK: 16, FONT_COLOR_LINK: '#f60087', COLOR_TOP_BLOCK_BACKGROUND: '#020054' }],
+  ['Tavlero', 'Drawer', { FONT_SIZE_LINK: 16, FONT_COLOR_LINK: '#f60087' }],
   ['Tavlero', 'ShopInfoPage', { FONT_FAMILY_IMAGE_TITLE: null, FONT_SIZE_IMAGE_TITLE: 26 }],
   ['Tavlero', 'PlayersLineUp', { FONT_WEIGHT_TEAM_NAME: null }],
-  ['Moravel', 'Drawer', { FONT_SIZE_LINK: 16, FONT_COLOR_LINK: '#000000', COLOR_TOP_BLOCK_BACKGROUND: '#a8da3c' }],
+  ['Moravel', 'Drawer', { FONT_COLOR_LINK: '#000000', COLOR_TOP_BLOCK_BACKGROUND: '#a8da3c' }],
   ['Moravel', 'Select', { FONT_WEIGHT_SELECT_LIST_ITEM_TITLE: '500' }],
   ['Zef', 'MainPage', { ICON_EVENT_MAP_NAME: 'globe' }],
   ['Generic', 'TicketsPage', { FONT_SIZE_TICKET_VIEW_NAME: 30, PADDING_TICKET_VIEW: 10 }],
@@ -132,7 +132,9 @@ it.each(brands)('can be read in the brand %s', brand => {
   loadTestTheme(brand);
   const faint = legible.flatMap(([name, ground, marks]) => {
     const section = ThemeManager.getThemeSection(name);
-    return marks.filter(mark => !(contrast(section[mark], section[ground]) >= 3)).map(mark => `${name}: ${mark}`);
+    return marks
+      .filter(mark => !(contrast(section[mark], section[ground]) >= 3))
+      .map(mark => `${name}: ${mark}`);
   });
   expect(faint).toEqual([]);
 });

@@ -25,9 +25,17 @@ it('lays the brand over the default brand, key by key', () => {
 
 it("resolves references in the brand's own MAIN only, one level deep", () => {
   init(
-    { MAIN: { FONT_SIZE_LINK: 16 }, Page: { LINK: main('FONT_SIZE_LINK'), TITLE: main('FONT_SIZE_PAGE_TITLE') } },
     {
-      MAIN: { FONT_SIZE_PAGE_TITLE: 20, MARGIN_BASIC: 0, FONT_LIGHT: '', COLOR_STATUS_BAR: main('COLOR_ACCENT') },
+      MAIN: { FONT_SIZE_LINK: 16 },
+      Page: { LINK: main('FONT_SIZE_LINK'), TITLE: main('FONT_SIZE_PAGE_TITLE') },
+    },
+    {
+      MAIN: {
+        FONT_SIZE_PAGE_TITLE: 20,
+        MARGIN_BASIC: 0,
+        FONT_LIGHT: '',
+        COLOR_STATUS_BAR: main('COLOR_ACCENT'),
+      },
       Page: {
         ZERO: main('MARGIN_BASIC'),
         EMPTY: main('FONT_LIGHT'),

@@ -1,15 +1,13 @@
-import { ThemeManager, type ResolvedSection } from './ThemeManager';
+import { themeOf, type Theme } from './theme';
 
 /** A style made anew from the tables as they are now. */
 export function designStyling<K extends string, S>(
   key: K,
-  build: (section: ResolvedSection) => Record<K, S>,
+  build: (theme: Theme) => Record<K, S>,
   sectionName: string,
 ): S {
-  return build(ThemeManager.getThemeSection(sectionName))[key];
+  return build(themeOf(sectionName))[key];
 }
 
 /** A theme value as the tables have it now. */
-export function designConstant(key: string, sectionName: string) {
-  return ThemeManager.getThemeSection(sectionName)[key];
-}
+export const designConstant = <T>(key: string, sectionName: string) => themeOf(sectionName)<T>(key);

@@ -4,7 +4,11 @@ import { loadTestTheme } from './testTheme';
 import { ThemeManager } from './ThemeManager';
 
 const { stylize, stylizeConst } = styleModule('EmptyPage', theme => ({
-  text: { ...baseStyles().textPageError, fontSize: theme('TEXT_FONT_SIZE__ERROR'), margin: theme('TEXT_MARGIN_ERROR') },
+  text: {
+    ...baseStyles().textPageError,
+    fontSize: theme('TEXT_FONT_SIZE__ERROR'),
+    margin: theme('TEXT_MARGIN_ERROR'),
+  },
   box: {
     width: theme.size(['TEXT_FONT_SIZE__ERROR', 'TEXT_MARGIN_ERROR'], (size, margin) => size + 2 * margin),
     height: theme.size(['NO_SUCH_KEY'], size => size / 2),
@@ -36,7 +40,7 @@ it('follows later changes of the tables in design mode only', () => {
 
 it('says so when it is used before the start', () => {
   jest.isolateModules(() => {
-    const fresh: typeof import('./styleModule') = require('./styleModule');
-    expect(() => fresh.styleModule('MAIN', () => ({})).stylizeConst('COLOR_ACCENT')).toThrow('ThemeManager.init');
+    const fresh = require<typeof import('./styleModule')>('./styleModule').styleModule('MAIN', () => ({}));
+    expect(() => fresh.stylizeConst('COLOR_ACCENT')).toThrow('ThemeManager.init');
   });
 });

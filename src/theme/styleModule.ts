@@ -2,24 +2,24 @@ import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'rea
 import { designConstant, designStyling } from './design';
 import { onceForTheme } from './onceForTheme';
 import { themeOf, type Theme } from './theme';
-import { ThemeManager, type ResolvedSection } from './ThemeManager';
+import { ThemeManager } from './ThemeManager';
 
 export type Style = ViewStyle & TextStyle & ImageStyle;
 
 /** The styles of a family of screens, made on first use from one section of the theme. */
-export function styleModule<K extends string>(sectionName: string, build: (theme: Theme) => Record<K, Style>) {
-  const buildFrom = (section: ResolvedSection) => build(themeOf(sectionName, section));
-  const constants = onceForTheme(() => ThemeManager.getThemeSection(sectionName));
-  const sheet = onceForTheme(() => registerStyles(buildFrom(constants())));
+export function styleModule<K extends string>(
+  sectionName: string,
+  build: (theme: Theme) => Record<K, Style>,
+) {
+  const constants = onceForTheme(() => themeOf(sectionName));
+  const sheet = onceForTheme(() => registerStyles(build(constants())));
   return {
     stylize: (key: K): Style =>
-      ThemeManager.designMode ? designStyling(key, buildFrom, sectionName) : sheet()[key],
+      ThemeManager.designMode ? designStyling(key, build, sectionName) : sheet()[key],
 
     /** A single value of the section, or nothing: `stylizeConst('ICON_CLOSE_NAME')`. */
     stylizeConst: <T>(key: string) =>
-      ((ThemeManager.designMode ? designConstant(key, sectionName) : constants()[key]) ?? undefined) as
-        | T
-        | undefined,
+      ThemeManager.designMode ? designConstant<T>(key, sectionName) : constants()<T>(key),
   };
 }
 

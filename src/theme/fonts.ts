@@ -1,0 +1,25 @@
+import { FontDisplay, loadAsync } from 'expo-font';
+import { Platform } from 'react-native';
+import { reportError } from '@/core/helpers/reportError';
+import { ThemeManager } from './ThemeManager';
+
+/** The faces behind the font names of the themes. Each serves every weight. */
+const faces: Record<string, number> = {
+  Akkurat: require('@assets/fonts/HankenGrotesk-Regular.ttf'),
+  'Akkurat Light': require('@assets/fonts/HankenGrotesk-Light.ttf'),
+  'HelveticaNeueLTStd-LtCn': require('@assets/fonts/RobotoCondensed-Light.ttf'),
+  'HelveticaNeueLTStd-BdCn': require('@assets/fonts/RobotoCondensed-Bold.ttf'),
+};
+
+/** Loads the fonts of the theme. Browsers show texts at once and change the font when it is there. */
+export async function loadFonts() {
+  const main = ThemeManager.getThemeSection();
+  const names = [main.FONT_IOS, main.FONT_ANDROID, main.FONT_LIGHT, main.FONT_BOLD].map(String);
+  const fonts = Object.entries(faces)
+    .filter(([name]) => names.includes(name))
+    .map(([name, uri]) => [name, { uri, display: FontDisplay.SWAP }]);
+
+  const loading = loadAsync(Object.fromEntries(fonts)).catch(error => reportError('Fonts', error));
+  // Phones keep the first font that a text was drawn with.
+  if (Platform.OS !== 'web') await loading;
+}
