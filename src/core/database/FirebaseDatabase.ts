@@ -38,7 +38,7 @@ export const FirebaseDatabase = {
   setUserTheme: setUserData,
 
   /** For the life of the app. */
-  listenThemeChanges(userId: string, callback: Callback, route: string = DB_ROUTES.theme.version) {
+  listenThemeChanges(userId: string, route: string = DB_ROUTES.theme.version, callback: Callback) {
     realtimeDatabase.listen(nodeOf(userId, route), callback);
   },
 
