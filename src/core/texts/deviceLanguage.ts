@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { deviceFacts } from '@/platform/deviceFacts/deviceFacts';
 
 /** The language that the phone's owner prefers, if the phone tells. */
-export const deviceLanguage = (): string | undefined => getLocales()[0]?.languageCode ?? undefined;
+export const deviceLanguage = (): string | undefined => deviceFacts.getPreferredLocales()[0]?.split('-')[0];

@@ -1,7 +1,7 @@
 import { fi, type TextSet } from '@texts/fi';
 
 /** The texts of one language; a value may be a group with texts of its own. */
-export type TextTable = Record<string, string | Record<string, string>>;
+export type TextTable = { [key: string]: string | TextTable };
 /** Language code → texts. */
 export type TextContent = Record<string, TextTable>;
 

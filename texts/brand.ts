@@ -1,0 +1,18 @@
+/** What the texts of all languages say about the brand. */
+
+/** The names of the membership levels. */
+export const levels = {
+  10: 'Luna',
+  20: 'Vega',
+  30: 'Nova',
+  40: 'Aurora',
+  50: 'Orion',
+  60: 'Sirius',
+  70: 'Polaris',
+};
+
+export const supportEmail = 'asiakaspalvelu@feldraven.example';
+
+/** The pages with the terms of the two ways to pay later. */
+export const invoiceTermsUrl = 'https://feldraven.example/laskutusehdot';
+export const loanTermsUrl = 'https://feldraven.example/lainaehdot';
