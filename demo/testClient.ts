@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { request, type IncomingHttpHeaders } from 'node:http';
 import { DEFAULT_NETWORK_SECRET } from '../brands/base/secret';
 import type { StartData } from '../src/api/records';
 
@@ -70,11 +71,22 @@ export class TestClient {
     headers: Record<string, string>,
     base = `${this.url}/user`,
   ): Promise<Reply> {
-    const response = await fetch(base + path, {
-      method,
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...headers },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
-    return { status: response.status, body: await response.json() };
+    const content = body === undefined ? undefined : JSON.stringify(body);
+    const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
+    const { status, text } = await exchange(method, base + path, { ...json, ...headers }, content);
+    return { status, body: JSON.parse(text) };
   }
+}
+
+/** Node's own client: test set-ups put other ones in the place of `fetch`. Fails when no answer comes. */
+export function exchange(method: string, url: string, headers: Record<string, string> = {}, body?: string) {
+  return new Promise<{ status: number; headers: IncomingHttpHeaders; text: string }>((resolve, reject) => {
+    const sent = request(url, { method, headers, agent: false }, async response => {
+      const parts: Buffer[] = [];
+      for await (const part of response) parts.push(part);
+      const text = Buffer.concat(parts).toString('utf8');
+      resolve({ status: response.statusCode ?? 0, headers: response.headers, text });
+    });
+    sent.on('error', reject).end(body);
+  });
 }

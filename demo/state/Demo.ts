@@ -39,8 +39,8 @@ export type Demo = DemoOptions & {
   updateRequired: boolean;
   down: boolean;
   faults: Fault[];
-  /** Signed requests whose connection was cut. */
-  dropped: Set<string>;
+  /** Requests whose connection was cut, and when. */
+  dropped: Map<string, number>;
   orderReply: { redirectView?: RedirectView; title?: string; description?: string; bare?: boolean } | null;
   /** Open orders placed after `since` move on after so many seconds. */
   orderPace: { seconds: number; since: number } | null;
@@ -104,7 +104,7 @@ export function createDemo(options: DemoOptions): Demo {
     updateRequired: false,
     down: false,
     faults: [],
-    dropped: new Set(),
+    dropped: new Map(),
     orderReply: null,
     orderPace: null,
     requests: [],

@@ -13,7 +13,7 @@ import { signatureFaults } from './signature';
 export async function answerApi(demo: Demo, exchange: Exchange) {
   const text = await exchange.readText();
   const fingerprint = fingerprintOf(exchange, text);
-  if (fingerprint && demo.dropped.has(fingerprint)) return exchange.cut();
+  if (Date.now() - (demo.dropped.get(fingerprint) ?? 0) < COPY_WITHIN) return exchange.cut();
 
   const entry = logRequest(demo, exchange, text);
   const fault = demo.down ? 'down' : takeFault(demo, entry);
@@ -24,7 +24,7 @@ export async function answerApi(demo: Demo, exchange: Exchange) {
   const answer = instead ?? (drop === 'before' ? null : carryOut(demo, exchange, entry, text));
   if (delayMs) await wait(delayMs);
   if (drop || !answer) {
-    if (fingerprint) demo.dropped.add(fingerprint);
+    demo.dropped.set(fingerprint, Date.now());
     return exchange.cut();
   }
   entry.status = answer.status;
@@ -33,12 +33,12 @@ export async function answerApi(demo: Demo, exchange: Exchange) {
 
 /**
  * When a connection that it has used before ends without an answer, a browser sends the same request again by
- * itself. A signed request is known by its hash; its copy is lost too, else no test could lose an answer.
+ * itself, at once. Such a copy is lost too, else no test could lose an answer.
  */
-function fingerprintOf({ method, path, request }: Exchange, text: string) {
-  const hash = request.headers['tavlero-hash'];
-  return hash === undefined ? null : `${method} ${path} ${String(hash)} ${text}`;
+function fingerprintOf({ method, path, request: { headers } }: Exchange, text: string) {
+  return [method, path, headers['tavlero-hash'], headers['tavlero-client-token'], text].join(' ');
 }
+const COPY_WITHIN = 200;
 
 function logRequest(demo: Demo, { method, path, query, request }: Exchange, text: string): LoggedRequest {
   const entry = {

@@ -1,0 +1,127 @@
+/** @jest-environment node */
+import type { Notice, OrderItem, OrderRecord, ProductData, SubmitOrderPayload } from '../src/api/records';
+import { startDemoServer } from './server';
+import { exchange, TestClient } from './testClient';
+
+const MATCH = 'revontulet-korpit';
+const CARD = 'kortti-visa';
+
+let server: Awaited<ReturnType<typeof startDemoServer>>;
+let guest: TestClient;
+let data: ProductData;
+
+beforeAll(async () => {
+  server = await startDemoServer();
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  guest = new TestClient(server.url);
+  await guest.control('POST', '/reset');
+  await guest.control('POST', '/login', { email: 'vakio@esimerkki.test' });
+  await guest.start();
+  await guest.control('PATCH', '/products/makkara', { price: 10, allowMembershipDiscounts: true });
+  data = (await guest.ask('GET', `/events/${MATCH}/productdata`)).body;
+});
+
+/** As the app pays: the platform opens a transaction, the terminal authorises it. */
+async function pay(cents: number, { card = CARD, outcome = 'redirectSuccess' } = {}): Promise<string> {
+  const payment = { paymentMethodId: card, amount: cents };
+  const { body } = await guest.newer('POST', '/paymentmethods/netaxept/init/payment', payment);
+  if (outcome in body) await exchange('POST', body[outcome]);
+  return body.transactionId;
+}
+
+/** Two pieces of one product of the counter "Tiski 1". */
+function orderOf(name: string, own: Partial<SubmitOrderPayload> & { transactionId?: string } = {}) {
+  const product = data.products.find(other => other.name === name);
+  const item: OrderItem = {
+    productId: product?.id ?? '',
+    productName: name,
+    price: product?.price ?? 0,
+    count: 2,
+    selectedOptions: [],
+    deliveryCategory: 'PICKUP',
+    productCategoryId: 'tiski1',
+  };
+  const seat = { levelNames: [], levelValues: [], name: '' };
+  return {
+    trackingCode: 1,
+    creationTime: 1,
+    items: [item],
+    delivery: { type: 'pickup', price: 0, pickupPoint: 'Tiski 1', seat },
+    promoCode: null,
+    deliveryTimeId: null,
+    event: { id: MATCH },
+    ...own,
+    paymentMethod: { id: CARD, ...own.paymentMethod, ...(own.transactionId && { transactionId: own.transactionId }) },
+  };
+}
+
+const send = (order: object) => guest.ask('POST', '/orders/process', order);
+
+it('takes a paid order once, and follows it to its end', async () => {
+  // 2 × 10 €, the fee of 0.50 €, a tenth off for the member, 5 € off by code, 5 € from the discount account.
+  const transactionId = await pay(850);
+  const order = orderOf('Makkara', { transactionId, promoCode: 'viitonen' });
+  const { status, body } = await send(order);
+  expect({ status, ...body }).toMatchObject({
+    status: 200,
+    redirectView: 'default',
+    submittedOrder: {
+      originalTotalPrice: 8.5,
+      deliveryPrice: 0.5,
+      items: order.items,
+      paymentMethod: { methodName: 'Visa' },
+      event: { id: MATCH, name: 'Revontulet – Korpit' },
+      statuses: [{ code: 'submitted' }],
+      discountAccount: [{ currencyCode: 'EUR', balance: 0 }],
+    },
+  });
+  const { id } = body.submittedOrder;
+  expect((await send(order)).body.submittedOrder.id).toBe(id);
+
+  const before = Date.now();
+  await guest.control('POST', `/orders/${id}/status`, { code: 'ready' });
+  const [notice] = (await guest.ask('GET', `/pushnotifications?fromTimestamp=${before}`)).body as Notice[];
+  const refreshed: OrderRecord = (await guest.plain('GET', `/orders/${id}`)).body;
+  expect(notice?.data.tavlero.orderStatus).toMatchObject({ orderId: id, ...refreshed.statuses[0] });
+  await guest.control('POST', `/orders/${id}/status`);
+  const rating = { type: 'rating', stars: null, rating: 4, purchaseOrderId: id, freeText: '' };
+  expect((await guest.ask('POST', '/rating/purchaseorder', rating)).body).toEqual({ rating: 4 });
+  expect((await guest.newer('GET', '/orders')).body[0]).toMatchObject({ id, userRating: 4 });
+  expect((await guest.start()).activeOrders).toHaveLength(2);
+  expect(await guest.violations()).toEqual([]);
+});
+
+it('needs no payment when the discount account pays everything', async () => {
+  const [{ id }] = await guest.control('GET', '/users');
+  await guest.control('PATCH', `/users/${id}`, { discountAccount: [{ currencyCode: 'EUR', balance: 50 }] });
+  await guest.control('POST', '/order-reply', { bare: true });
+  const { body } = await send(orderOf('Makkara'));
+  expect(body).toMatchObject({ originalTotalPrice: 0, discountAccount: [{ balance: 31.5, runningNumber: 1 }] });
+  expect(await guest.violations()).toEqual([]);
+});
+
+it('refuses an order whose payment is not in order, and says why', async () => {
+  const paid = await pay(1350);
+  await send(orderOf('Makkara', { transactionId: paid }));
+  const cases: [string, object][] = [
+    ['transaction maksu-x is unknown', orderOf('Makkara', { transactionId: 'maksu-x' })],
+    ['is opened', orderOf('Makkara', { transactionId: await pay(500, { outcome: 'none' }) })],
+    ['is failed', orderOf('Makkara', { transactionId: await pay(500, { outcome: 'redirectError' }) })],
+    ['another card', orderOf('Makkara', { transactionId: await pay(500, { card: 'kortti-mastercard' }) })],
+    ['has already paid another order', orderOf('Limonadi', { transactionId: paid })],
+    ['paid 0 cents, but the price is', orderOf('Makkara')],
+    ['where the minimum is 9.90 €', orderOf('Limonadi')],
+  ];
+  for (const [text, order] of cases) {
+    const before = (await guest.violations()).length;
+    const { status, body } = await send(order);
+    expect({ status, ...body }).toEqual({
+      status: 400,
+      title: expect.stringMatching(/./),
+      description: expect.stringMatching(/./),
+    });
+    expect((await guest.violations()).slice(before).join()).toContain(text);
+  }
+});
