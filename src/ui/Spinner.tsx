@@ -5,6 +5,7 @@ import { texts } from '@/core/texts/texts';
 export function Spinner(props: ActivityIndicatorProps) {
   return (
     <ActivityIndicator
+      accessible
       accessibilityRole="progressbar"
       accessibilityLabel={texts.stillLoadingFeature}
       {...props}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { TextInput, View, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
+import { stylize } from '@/theme/shoppingCartStyles';
+import { SubmitButton } from '../SubmitButton';
+import { FadingModal } from './FadingModal';
+import { ModalCloseIcon } from './ModalCloseIcon';
+import { ModalText } from './ModalText';
+import { ModalTitle } from './ModalTitle';
+
+type PromoCodeModalProps = {
+  promoCodeModalVisible: boolean;
+  /** The close icon and the system's back action. */
+  onRequestClose: () => void;
+  modalTitle: string;
+  modalText: string;
+  promoCode?: string;
+  onChangePromoCode: (text: string) => void;
+  /** Submits the code. */
+  getPromoCode?: () => void;
+  promoCodeLoading: boolean;
+  buttonText?: string;
+};
+
+/** Asks for a code. The caller holds it, checks it and closes the window. */
+export function PromoCodeModal({
+  promoCodeModalVisible,
+  onRequestClose,
+  modalTitle,
+  modalText,
+  promoCode,
+  onChangePromoCode,
+  getPromoCode,
+  promoCodeLoading,
+  buttonText,
+}: PromoCodeModalProps) {
+  const [windowLayout, setWindowLayout] = useState<LayoutRectangle | null>(null);
+
+  const followWindow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setWindowLayout(known => (known?.y === layout.y ? known : layout));
+  };
+
+  return (
+    <FadingModal visible={promoCodeModalVisible} label={modalTitle} onRequestClose={onRequestClose}>
+      <View style={stylize('promoCodeModalBgArea')}>
+        <View style={stylize('promoCodeModalContainer')} onLayout={followWindow}>
+          <View style={stylize('promoCodeModalContent')}>
+            <ModalTitle title={modalTitle} />
+            <ModalText text={modalText} />
+          </View>
+          <View style={stylize('promoCodeInputBorder')}>
+            <TextInput
+              autoFocus
+              autoCapitalize="characters"
+              autoCorrect={false}
+              underlineColorAndroid="rgba(0,0,0,0)"
+              aria-label={modalTitle}
+              style={stylize('promoCodeInput')}
+              value={promoCode}
+              onChangeText={onChangePromoCode}
+            />
+          </View>
+          <SubmitButton onPress={getPromoCode} isLoading={promoCodeLoading} buttonText={buttonText} />
+        </View>
+        <ModalCloseIcon closeIconRequired windowLayout={windowLayout} onPress={onRequestClose} />
+      </View>
+    </FadingModal>
+  );
+}
