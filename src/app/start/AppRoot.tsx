@@ -1,10 +1,37 @@
-import { View } from 'react-native';
-import { Text } from '@/ui/Text';
+import { Suspense, use, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { AppStore } from '@/core/state/hooks';
+import { PushNotificationProcessor } from '@/features/notifications/components/PushNotificationProcessor';
+import { AlertHost } from '@/platform/alert/AlertHost';
+import { ToastHost } from '@/platform/toast/ToastHost';
+import { BackgroundUpdater } from '../shell/listeners/BackgroundUpdater';
+import { ReferrerGate } from '../shell/listeners/ReferrerGate';
+import { SystemListeners } from '../shell/listeners/SystemListeners';
+import { TavleroApp } from '../shell/TavleroApp';
 
-export function AppRoot() {
+function AfterFonts({ fonts, children }: { fonts: Promise<void>; children: ReactNode }) {
+  use(fonts);
+  return children;
+}
+
+export function AppRoot({ store, fonts }: { store: AppStore; fonts: Promise<void> }) {
   return (
-    <View>
-      <Text>Feldraven</Text>
-    </View>
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <Suspense fallback={null}>
+          <AfterFonts fonts={fonts}>
+            <ReferrerGate>
+              <TavleroApp />
+              <SystemListeners />
+              <BackgroundUpdater />
+              <PushNotificationProcessor />
+            </ReferrerGate>
+          </AfterFonts>
+        </Suspense>
+        <AlertHost />
+        <ToastHost />
+      </SafeAreaProvider>
+    </Provider>
   );
 }

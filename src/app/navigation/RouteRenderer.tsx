@@ -1,0 +1,21 @@
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { Loader } from '@/ui/Loader';
+import { findScreen } from './pageRegistry';
+
+const page = { flex: 1 } as const;
+
+/** Draws a route's screen; an empty page when it has none. */
+export function RouteRenderer(props: ScreenProps) {
+  const Screen = findScreen(props.route);
+  return (
+    <View style={page}>
+      {Screen && (
+        <Suspense fallback={<Loader style={page} />}>
+          <Screen {...props.route.pageProps} {...props} />
+        </Suspense>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { StatusBar, View } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
+import { constants } from '@/core/helpers/constants';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { selectRoute, setRoute } from '@/core/navigation/routerReducer';
+import { useAppDispatch, useAppStore } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { PageStack } from '../navigation/PageStack';
+import { DrawerContent } from './drawer/DrawerContent';
+import { mainStyles } from './mainStyles';
+import { Scene } from './Scene';
+import { useBackKey } from './useBackKey';
+import { useStoreNavigation } from './useStoreNavigation';
+import { gateForVerifiedGuests } from './verifiedUserRoutes';
+
+/** The pages of the app under one side drawer, whose panel is that of the page in front. */
+export function RootNavigator() {
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const [navigator, setNavigator] = useState<Navigator | null>(null);
+  const [focused, setFocused] = useState<RouteRecord>(_navPages.LoadingPage);
+  const [drawerOpen, setDrawerOpen] = useState(false);
+  const locked = focused.drawerLockMode === 'locked-closed';
+
+  const focusedRef = useRef(focused);
+  const openDrawer = useCallback(() => {
+    if (focusedRef.current.drawerLockMode !== 'locked-closed') setDrawerOpen(true);
+  }, []);
+  const closeDrawer = useCallback(() => setDrawerOpen(false), []);
+
+  const onWillFocus = (route: RouteRecord) => {
+    focusedRef.current = route;
+    setFocused(route);
+    if (route.title !== _navPages.LoadingPage.title) closeDrawer();
+    route.onEnter?.(selectRoute(store.getState()), route);
+  };
+
+  useStoreNavigation(navigator);
+  useBackKey(navigator, drawerOpen ? closeDrawer : null);
+
+  const drawerStyle = useMemo(
+    () => ({ width: constants.drawerWidth, backgroundColor: mainStyles.stylizeConst('COLOR_APP_BACKGROUND') as string }),
+    [],
+  );
+
+  return (
+    <View style={mainStyles.stylize('navigator')}>
+      <StatusBar backgroundColor={mainStyles.stylizeConst('COLOR_STATUS_BAR') as string} />
+      <Drawer
+        open={drawerOpen}
+        onOpen={openDrawer}
+        onClose={closeDrawer}
+        drawerType="front"
+        drawerPosition="left"
+        swipeEnabled={!locked}
+        drawerStyle={drawerStyle}
+        overlayAccessibilityLabel={texts.cancel}
+        renderDrawerContent={() =>
+          navigator && <DrawerContent navigator={navigator} route={focused} closeDrawer={closeDrawer} />
+        }
+      >
+        <PageStack
+          firstRoute={_navPages.LoadingPage}
+          beforePush={route => gateForVerifiedGuests(route, store.getState())}
+          onWillFocus={onWillFocus}
+          onDidFocus={route => dispatch(setRoute(route))}
+          onNavigator={setNavigator}
+          renderPage={(route, pages) => (
+            <Scene route={route} navigator={pages} openDrawer={openDrawer} closeDrawer={closeDrawer} />
+          )}
+        />
+      </Drawer>
+    </View>
+  );
+}

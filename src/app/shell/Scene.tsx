@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { ScreenContext, type ScreenProps } from '@/core/navigation/Navigator';
+import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
+import { useAppSelector } from '@/core/state/hooks';
+import { textOf } from '@/core/texts/texts';
+import { MinimizedCart } from '@/features/cart/components/MinimizedCart';
+import { PushNotificationRedirect } from '@/features/notifications/components/PushNotificationRedirect';
+import { MinimizedOrderStatus } from '@/features/orders/components/MinimizedOrderStatus';
+import { AppToolbar } from '@/ui/AppToolbar';
+import { RouteRenderer } from '../navigation/RouteRenderer';
+import { JsonLinkHandler } from './overlays/JsonLinkHandler';
+import { PageBlockerShadow } from './overlays/PageBlockerShadow';
+import { UnsignedBar } from './overlays/UnsignedBar';
+
+const scene = { flex: 1, overflow: 'hidden' } as const;
+
+/** One page with its app bar and what lies over every page. */
+export function Scene(props: ScreenProps) {
+  const { route, navigator } = props;
+  const blocked = useAppSelector(selectPageBlockerShadowVisible);
+  const title = route.navTitle ?? (route.navTitleKey ? textOf(route.navTitleKey) : undefined);
+
+  return (
+    <ScreenContext.Provider value={props}>
+      <View style={scene}>
+        {route.defaultToolbar && <AppToolbar {...props} title={title} />}
+        <RouteRenderer {...props} />
+        <MinimizedCart />
+        <MinimizedOrderStatus />
+        <UnsignedBar route={route} navigator={navigator} />
+        <JsonLinkHandler navigator={navigator} />
+        <PushNotificationRedirect />
+        <PageBlockerShadow visible={blocked} />
+      </View>
+    </ScreenContext.Provider>
+  );
+}

@@ -1,0 +1,20 @@
+import type { UserProfile } from '@/api/records';
+import type { Navigator } from '@/core/navigation/Navigator';
+import { texts } from '@/core/texts/texts';
+import { showAlert } from '@/platform/alert/alert';
+
+/** Goes back from the profile form, but asks first when something edited there is not saved. */
+export function checkUserProfileSave(
+  profile: Partial<UserProfile> | null | undefined,
+  edited: Record<string, unknown> | null | undefined,
+  navigator: Navigator,
+) {
+  const changed = Object.entries(profile ?? {}).some(
+    ([field, value]) => edited?.[field] !== undefined && edited[field] !== value,
+  );
+  if (!changed) return navigator.pop();
+  showAlert(texts.profileNotSavedTitle, texts.profileNotSavedText, [
+    { text: texts.cancel, style: 'cancel' },
+    { text: texts.ok, onPress: navigator.pop },
+  ]);
+}

@@ -1,0 +1,4 @@
+/** place */
+export function DrawerContent() {
+  return null;
+}

@@ -1,0 +1,39 @@
+import { config } from '@/core/config/config';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import type { RootState } from '@/core/state/RootState';
+import { checkUserProfileSave } from './checkUserProfileSave';
+
+/** Pages whose opener may say what going back means. */
+const withOwnWayBack = new Set([
+  _navPages.MainPage.title,
+  _navPages.ZefVenueMainPage.title,
+  _navPages.OrderDetailsPage.title,
+  _navPages.GroupedEvent.title,
+]);
+
+export const ticketsListRoute = () =>
+  config.enableTabbedTickets ? _navPages.TabbedTicketsPage : _navPages.TicketsPage;
+
+/** Back to the tickets list where it lies in the stack, else one page back. */
+export function backToTickets(navigator: Navigator) {
+  const list = navigator.getCurrentRoutes().find(({ title }) => title === ticketsListRoute().title);
+  if (list) navigator.popToRoute(list);
+  else navigator.pop();
+}
+
+/** Leaves a page by the rules that the back key and the app bar's arrow share. */
+export function goBack(route: RouteRecord, navigator: Navigator, state: RootState) {
+  const { title, renderedFromScanner, onBackPress } = route;
+  if (title === _navPages.TicketView.title || (title === _navPages.TicketForm.title && renderedFromScanner)) {
+    backToTickets(navigator);
+  } else if (title === _navPages.UserProfilePage.title) {
+    const edited = state.userReducer.get('profileValues')?.toObject();
+    checkUserProfileSave(state.user.profile, edited, navigator);
+  } else if (withOwnWayBack.has(title) && onBackPress) {
+    onBackPress();
+  } else {
+    navigator.pop();
+  }
+}

@@ -1,0 +1,4 @@
+/** place */
+export function BackgroundUpdater() {
+  return null;
+}

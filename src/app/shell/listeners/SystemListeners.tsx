@@ -1,0 +1,4 @@
+/** place */
+export function SystemListeners() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** place */
+export function JsonLinkHandler() {
+  return null;
+}

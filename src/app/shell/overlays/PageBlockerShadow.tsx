@@ -1,0 +1,4 @@
+/** place */
+export function PageBlockerShadow() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** place */
+export function UnsignedBar() {
+  return null;
+}

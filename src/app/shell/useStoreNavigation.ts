@@ -1,0 +1,42 @@
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import { useAppStore } from '@/core/state/hooks';
+import { isSuccess } from '@/core/state/requestStatus';
+import type { RootState } from '@/core/state/RootState';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { toast } from '@/platform/toast/toast';
+import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
+
+const selectSignOutRequest = (state: RootState) => state.userReducer.get('signOutRequest');
+const selectUnlockRequired = (state: RootState) => state.errorReducer.get('appUnlockRequired');
+const selectUpdateRequired = (state: RootState) => state.errorReducer.get('appUpdateRequired');
+const selectResetTo = (state: RootState) => state.routerReducer.get('resetToRoute');
+const selectRedirect = (state: RootState) => state.routerReducer.get('specificRoute');
+
+/** Moves between pages on behalf of those who have no navigator: workers, links, timers, requests. */
+export function useStoreNavigation(navigator: Navigator | null) {
+  const store = useAppStore();
+
+  useStoreChange(selectSignOutRequest, (running, wasRunning) => {
+    if (running || !wasRunning || !navigator) return;
+    if (store.getState().userReducer.get('signOutError')) toast.show(texts.signOutRequestFail);
+    else void cleanUpAfterSignOut(store.dispatch, navigator);
+  });
+
+  // While the app starts, the loading page deals with both answers.
+  const started = () => isSuccess(store.getState().app.startDataRequest.status);
+  useStoreChange(selectUnlockRequired, required => {
+    if (required && started()) navigator?.resetTo({ ..._navPages.UnlockAppPage });
+  });
+  useStoreChange(selectUpdateRequired, required => {
+    if (required && started()) navigator?.resetTo({ ..._navPages.UpdateRequiredError });
+  });
+
+  useStoreChange(selectResetTo, route => {
+    if (route) navigator?.resetTo(route);
+  });
+  useStoreChange(selectRedirect, route => {
+    if (route) navigator?.[store.getState().routerReducer.get('redirectMethod') ?? 'push'](route);
+  });
+}

@@ -1,0 +1,31 @@
+import { createConfigurationMiddleware } from '@/core/config/configurationMiddleware';
+import { apiCallMiddleware } from '@/core/requests/apiCallMiddleware';
+import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddleware';
+import type { AppMiddleware } from '@/core/state/middleware';
+import { selectorsMiddleware } from '@/core/state/selectorsMiddleware';
+import { textsMiddleware } from '@/core/texts/textsMiddleware';
+import { recommendLinkExpiryMiddleware } from '@/features/account/recommendLinkExpiryMiddleware';
+import { analyticsMiddleware } from '@/features/analytics/analyticsMiddleware';
+import { cartGuardMiddleware } from '@/features/cart/cartGuardMiddleware';
+import { filterSyncMiddleware } from '@/features/catalogue/filterSyncMiddleware';
+import { ticketsStorageMiddleware } from '@/features/tickets/ticketsStorageMiddleware';
+import { ThemeManager } from '@/theme/ThemeManager';
+
+/**
+ * Every action passes them in this order, then the workers' runner, the slices and the workers. The first
+ * two turn a request action into its outcome, so that all others see X_REQUEST, X_SUCCESS and X_FAILURE.
+ */
+export const middlewareList: AppMiddleware[] = [
+  apiCallMiddleware,
+  requestResolverMiddleware,
+  cartGuardMiddleware,
+  analyticsMiddleware,
+  textsMiddleware,
+  createConfigurationMiddleware(designMode => {
+    ThemeManager.designMode = designMode;
+  }),
+  recommendLinkExpiryMiddleware,
+  filterSyncMiddleware,
+  selectorsMiddleware,
+  ticketsStorageMiddleware,
+];

@@ -1,0 +1,4 @@
+/** Asks for a product's options. */
+export function ProductOptionsModal() {
+  return null;
+}

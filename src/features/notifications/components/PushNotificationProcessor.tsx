@@ -1,0 +1,3 @@
+export function PushNotificationProcessor() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Opens the page that a tapped push message is about. */
+export function PushNotificationRedirect() {
+  return null;
+}
