@@ -3,8 +3,16 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 
 // What a builder sets in the environment. Bundles can read such values only by names with Expo's prefix.
-const names = ['SERVER_URL', 'NETWORK_SECRET', 'TAVLERO_DOMAIN_REFERENCE', 'NETS_MERCHANT_ID', 'NETS_IS_TEST_MODE'];
-names.push('GCM_SENDER_ID', 'IOS_CLIENT_ID', 'E2E');
+const names = [
+  'SERVER_URL',
+  'NETWORK_SECRET',
+  'TAVLERO_DOMAIN_REFERENCE',
+  'NETS_MERCHANT_ID',
+  'NETS_IS_TEST_MODE',
+  'GCM_SENDER_ID',
+  'IOS_CLIENT_ID',
+  'E2E',
+];
 for (const name of names) {
   if (process.env[name]) process.env[`EXPO_PUBLIC_${name}`] = process.env[name];
 }

@@ -6,7 +6,13 @@ import { zefUiConfig } from '../zef/uiConfig';
 /** What this build lays over the layers below. */
 export function buildConfig(environment: BuildEnvironment): Partial<Config> {
   // These four stay as the layers below have them.
-  const { app: _a, paymentMethods: _p, localization: _l, netsPayEnabled: _n, ...settings } = baseConfig(environment);
+  const {
+    app: _a,
+    paymentMethods: _p,
+    localization: _l,
+    netsPayEnabled: _n,
+    ...settings
+  } = baseConfig(environment);
   return { ...settings, tavleroApplicationId: 'zef', UI_CONFIG: zefUiConfig };
 }
 

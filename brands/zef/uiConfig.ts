@@ -27,7 +27,11 @@ export const zefUiConfig: UiConfig = {
       couponsPage: { icon: 'money', separator: true, toPage: 'ZefStartPage' },
     },
   },
-  EventsPage: { ...tavleroUiConfig.EventsPage, IMAGE_CONFIG: { isImageDiagonal: true }, NAVBAR: { isShow: false } },
+  EventsPage: {
+    ...tavleroUiConfig.EventsPage,
+    IMAGE_CONFIG: { isImageDiagonal: true },
+    NAVBAR: { isShow: false },
+  },
   DiagonalImages: { enabled: true },
   MainPage: { isLongDescription: true, menuBarIcon: false },
 };

@@ -17,7 +17,13 @@ export type ProfileTextInput = FormEntryBase & {
   keyboardType: 'default' | 'email-address' | 'numeric';
   defaultValue: string;
 };
-export type ProfileSwitch = { type: 'Switch'; id: string; value: string; label: string; defaultValue: boolean };
+export type ProfileSwitch = {
+  type: 'Switch';
+  id: string;
+  value: string;
+  label: string;
+  defaultValue: boolean;
+};
 export type ProfileLink = { type: 'Link'; id: string; linkTextKey: string; linkDescriptionKey: string };
 export type ProfileDatePicker = FormEntryBase & { type: 'DatePicker'; id: string[]; defaultValue: string[] };
 export type ProfileRadioButtons = {
@@ -29,11 +35,7 @@ export type ProfileRadioButtons = {
 
 /** A control of the profile form. Texts and colours are named by their keys. */
 export type ProfileFormEntry =
-  | ProfileTextInput
-  | ProfileSwitch
-  | ProfileLink
-  | ProfileDatePicker
-  | ProfileRadioButtons;
+  ProfileTextInput | ProfileSwitch | ProfileLink | ProfileDatePicker | ProfileRadioButtons;
 
 export type DrawerLinkName =
   | 'profile'

@@ -22,7 +22,8 @@ export type BuildEnvironment = {
 
 // Each is written out, because the bundler puts the values in place of these very expressions.
 export const readBuildEnvironment = (): BuildEnvironment => ({
-  SERVER_URL: process.env.EXPO_PUBLIC_SERVER_URL || (Platform.OS === 'web' ? `${location.origin}/user` : undefined),
+  SERVER_URL:
+    process.env.EXPO_PUBLIC_SERVER_URL || (Platform.OS === 'web' ? `${location.origin}/user` : undefined),
   NETWORK_SECRET: process.env.EXPO_PUBLIC_NETWORK_SECRET,
   TAVLERO_DOMAIN_REFERENCE: process.env.EXPO_PUBLIC_TAVLERO_DOMAIN_REFERENCE,
   NETS_MERCHANT_ID: process.env.EXPO_PUBLIC_NETS_MERCHANT_ID,

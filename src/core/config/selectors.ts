@@ -78,5 +78,6 @@ export const selectCoordinates = getDeviceCoordinates;
 export const getAppUnlockKey = (state: RootState) => state.app.appUnlockKey;
 export const getStartDataRequest = (state: RootState) => state.app.startDataRequest;
 export const selectStartDataRequestStatus = (state: RootState) => getStartDataRequest(state)?.status;
-export const getAppStartData = (state: RootState) => getStartDataRequest(state)?.data || APP_START_DATA_DEFAULT;
+export const getAppStartData = (state: RootState) =>
+  getStartDataRequest(state)?.data || APP_START_DATA_DEFAULT;
 export const selectUser = (state: RootState) => getStartDataRequest(state)?.data?.user;

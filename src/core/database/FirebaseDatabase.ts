@@ -2,7 +2,7 @@ import { withTimeout } from '@/core/requests/withTimeout';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
 
-/** What the realtime database keeps for a user. Below "cart" stands one cart copy an event or venue, by its id. */
+/** What the database keeps for a user. Below "cart" stand the cart copies, by event or venue id. */
 export const DB_ROUTES = {
   user: { shoppingCart: 'cart' },
   theme: { styles: 'theme', version: 'theme/_version' },

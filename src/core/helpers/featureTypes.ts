@@ -10,7 +10,9 @@ export type FeatureType = {
   rightBarIcon: () => BarAction[];
 };
 
-const cart = (): BarAction[] => [{ title: 'Cart', icon: { uri: constants.appBarShoppingCart }, show: 'always' }];
+const cart = (): BarAction[] => [
+  { title: 'Cart', icon: { uri: constants.appBarShoppingCart }, show: 'always' },
+];
 const none = (): BarAction[] => [];
 const onIos = Platform.OS === 'ios';
 

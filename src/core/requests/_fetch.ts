@@ -28,7 +28,9 @@ export async function _fetch<Body>({ successCallback, errorCallback, ...request 
   }
 }
 
-async function send<Body>(request: Omit<PlainRequest<Body>, 'successCallback' | 'errorCallback'>): Promise<Body> {
+async function send<Body>(
+  request: Omit<PlainRequest<Body>, 'successCallback' | 'errorCallback'>,
+): Promise<Body> {
   const { url, method, payload } = request;
   const response = await fetch(url, {
     method,

@@ -16,7 +16,7 @@ export type FetchResult<Body = unknown> = { http: Http; response?: Body };
 /** How a refused or unreadable answer fails. Without a connection the failure is the HTTP client's own. */
 export type FetchFailure = { http?: Http; error?: unknown };
 
-/** The request path of the newer workers. Every answer with a JSON body and a status outside 400–511 is a success. */
+/** How the newer workers reach the server. Any JSON answer with a status outside 400–511 is a success. */
 export function fetchData<Body = unknown>(
   url: string,
   options?: RequestParams['options'],

@@ -61,10 +61,17 @@ const apiClientHeaders: HeaderTable = {
   'Tavlero-Device-Locale': () => '',
 };
 
-/** Every header is always sent: nothing travels as "null". */
+/**
+ * Every header is always sent: nothing travels as "null". Headers hold Latin characters only, and one other
+ * in an access key that a guest has typed would stop every request.
+ */
+const headerText = (value: unknown) => String(value).replace(/[^\x20-\xff]/g, '?');
+
 const fill = (table: HeaderTable, state: RootState, userId: string | null, secret: string) => {
   const signer = { userId, ..._encode(userId, secret) };
-  return Object.fromEntries(Object.entries(table).map(([name, read]) => [name, String(read(state, signer))]));
+  return Object.fromEntries(
+    Object.entries(table).map(([name, read]) => [name, headerText(read(state, signer))]),
+  );
 };
 
 /** For request actions. `userId` stands in for the user of the session. */

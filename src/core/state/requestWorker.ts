@@ -3,7 +3,7 @@ import { fetchData, type RequestParams } from '@/core/requests/fetchData';
 import type { RequestTypes } from './createType';
 import type { RootState } from './RootState';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each worker names the fields and the reply that it reads
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each worker names what it reads
 type Any = any;
 type Fields = Record<string, unknown>;
 type Callback = 'onSuccess' | 'onFailure';
@@ -55,7 +55,8 @@ export function requestWorker(
 ) {
   function* callBack(name: Callback, action: Any, argument: unknown) {
     const callback = action[callbacksIn]?.[name];
-    if (typeof callback === 'function') yield call(callback, ...(callbackAlone.includes(name) ? [] : [argument]));
+    if (typeof callback === 'function')
+      yield call(callback, ...(callbackAlone.includes(name) ? [] : [argument]));
   }
 
   return function* worker(action: Any, send: typeof fetchData = fetchData): Generator<unknown, void, Any> {

@@ -1,0 +1,214 @@
+import { createHash } from 'node:crypto';
+import { List } from 'immutable';
+import { applyMiddleware, createStore, type Middleware } from 'redux';
+import { runSaga } from 'redux-saga';
+import { baseConfig } from '@brands/base/config';
+import { createRootReducer } from '@/app/store/slices';
+import { config } from '@/core/config/config';
+import { createRequestTypes } from '@/core/state/createType';
+import { requestWorker } from '@/core/state/requestWorker';
+import type { RootState } from '@/core/state/RootState';
+import type { AppAction } from '@/core/state/slice';
+import { _fetch } from './_fetch';
+import { apiCallMiddleware, type ApiRequestAction } from './apiCallMiddleware';
+import { getApiClientHeaders, getHeaders } from './getHeaders';
+import { requestResolverMiddleware } from './requestResolverMiddleware';
+
+Object.assign(
+  config,
+  baseConfig({ SERVER_URL: 'https://server.test/user', TAVLERO_DOMAIN_REFERENCE: 'demo' }),
+  {
+    fetchTimeout: 30,
+    secret: 'build-secret',
+  },
+);
+
+const first = createRootReducer()(undefined, { type: 'start' }) as RootState;
+const state: RootState = {
+  ...first,
+  seatReducer: first.seatReducer.set('submittedRoute', List(['Ä', 12])),
+  seats: { ...first.seats, seatPath: ['B', '3'] },
+  userReducer: first.userReducer.set('coordinates', '60.1:24.9'),
+};
+
+const fetchMock = jest.fn<Promise<unknown>, [string, RequestInit]>();
+global.fetch = fetchMock as never;
+
+const answer =
+  (status: number, text = '') =>
+  async () => ({ status, statusText: '', json: async () => JSON.parse(text) });
+const json = (status: number, body: object) => answer(status, JSON.stringify({ status, ...body }));
+const silence = () => new Promise(() => {});
+
+/** Sends an action through both request middlewares; gives what reaches the reducers. */
+async function perform(action: ApiRequestAction, reduce: (action: AppAction) => void = () => {}) {
+  const seen: AppAction[] = [];
+  const reducer = (_: unknown = state, next: AppAction) => {
+    if (!next.type.startsWith('@@')) seen.push(next);
+    reduce(next);
+    return state;
+  };
+  const chain = [apiCallMiddleware, requestResolverMiddleware] as unknown as Middleware[];
+  const store = createStore(reducer as never, applyMiddleware(...chain));
+  await store.dispatch(action);
+  return seen;
+}
+
+/** The same request on the newer path. */
+async function work() {
+  const seen: AppAction[] = [];
+  const types = createRequestTypes('GET_ORDER', 'orders');
+  const worker = requestWorker(types, () => ({ url: 'https://server.test/user/orders', options: {} }));
+  const io = { dispatch: (action: AppAction) => seen.push(action), getState: () => state };
+  await runSaga(io as never, worker, { type: types.START }).toPromise();
+  return seen;
+}
+
+const order = {
+  type: 'SUBMIT_ORDER',
+  url: 'https://server.test/user/orders/process',
+  method: 'POST',
+  payload: { a: 1 },
+  isRSAA: true,
+};
+const refused = { title: 'Sold out', description: 'Take another one' };
+const accepted = ['SUBMIT_ORDER_REQUEST', 'SET_ORDER_INFO', 'SET_DISCOUNT_ACCOUNT', 'SUBMIT_ORDER_SUCCESS'];
+const failed = ['SUBMIT_ORDER_REQUEST', 'SUBMIT_ORDER_FAILURE'];
+
+it.each([
+  ['200', json(200, {}), accepted, 'SUCCESS'],
+  ['201', json(201, {}), failed, 'SUCCESS'],
+  ['304', answer(304), failed, 'SUCCESS'],
+  ['400 with texts', json(400, refused), [...failed, 'SUBMIT_ORDER_FAILURE'], 'FAILURE'],
+  [
+    '423',
+    json(423, {}),
+    ['SUBMIT_ORDER_REQUEST', 'SET_UNLOCK_APP_STATUS', 'SUBMIT_ORDER_FAILURE'],
+    'FAILURE',
+  ],
+  [
+    '426 as text',
+    json(426, { status: '426' }),
+    ['SUBMIT_ORDER_REQUEST', 'INVOKE_APP_UPDATE_REQUIRED', 'SUBMIT_ORDER_FAILURE'],
+    'FAILURE',
+  ],
+  ['500', json(500, {}), failed, 'FAILURE'],
+  ['512', json(512, {}), failed, 'SUCCESS'],
+  ['200 without JSON', answer(200), failed, 'FAILURE'],
+  ['no answer in time', silence, failed, 'FAILURE'],
+])('%s: what a request action and a worker make of it', async (_, reply, actions, outcome) => {
+  fetchMock.mockImplementation(reply);
+  expect((await perform(order)).map(action => action.type)).toEqual(actions);
+  expect((await work()).map(action => action.type)).toEqual([
+    'orders::GET_ORDER_REQUEST',
+    `orders::GET_ORDER_${outcome}`,
+  ]);
+});
+
+it('tells why a request failed', async () => {
+  fetchMock.mockImplementation(json(400, refused));
+  const [, texts, failure] = await perform(order);
+  expect(texts!.error).toMatchObject(refused);
+  expect(failure).toMatchObject({ error: { response: { status: 400 } }, payload: { a: 1 } });
+  expect((await work())[1]!.error).toEqual({
+    http: { response: { status: 400 } },
+    error: { status: 400, ...refused },
+  });
+
+  fetchMock.mockImplementation(silence);
+  expect((await perform(order))[1]!.error).toBe('Timeout');
+  expect((await perform({ ...order, fetchTimeout: 1, timeoutError: refused }))[1]!.error).toBe(refused);
+  expect((await work())[1]!.error).toEqual({ error: 'Timeout' });
+});
+
+it('keeps a paid order when a reducer or a screen fails', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  fetchMock.mockImplementation(json(200, { submittedOrder: { id: 'o1' } }));
+  const seen = await perform(order, ({ type }) => {
+    if (accepted.includes(type)) throw new Error('broken');
+  });
+  expect(seen.map(action => action.type)).toEqual(accepted);
+  expect(seen[1]).toMatchObject({ orderInfo: { id: 'o1' }, payload: { a: 1 } });
+  expect(seen[3]).not.toHaveProperty('payload');
+  expect(report).toHaveBeenCalledTimes(4);
+  report.mockRestore();
+});
+
+it('passes on what is no request, and brings requests without isRSAA back under their own type', async () => {
+  fetchMock.mockClear();
+  const plain = { type: 'GET_USER_ACTIVE_ORDERS', url: false as const };
+  expect(await perform(plain)).toEqual([plain]);
+  expect(fetchMock).not.toHaveBeenCalled();
+
+  fetchMock.mockImplementation(answer(200, '[1]'));
+  expect(await perform({ type: 'GET_ALL_VENUES', url: 'https://server.test/venues' })).toEqual([
+    expect.objectContaining({ type: 'GET_ALL_VENUES', serverResponse: [1] }),
+  ]);
+});
+
+it('signs all three kinds of requests', async () => {
+  fetchMock.mockImplementation(json(200, {}));
+  await perform(order);
+  const { headers, method, body } = fetchMock.mock.lastCall![1] as {
+    headers: Record<string, string>;
+  } & RequestInit;
+  expect({ method, body }).toEqual({ method: 'POST', body: '{"a":1}' });
+
+  const signedIn = {
+    ...state,
+    app: { ...state.app, userToken: 'u1', configuration: { ...config, network: { secret: 's' } } },
+  };
+  const newer = getHeaders(signedIn, { 'If-Modified-Since': 'never' });
+  const client = getApiClientHeaders(signedIn);
+  const hash = (user: string, time: string, secret: string) =>
+    createHash('sha256').update(`${user}${time}${secret}`).digest('hex');
+  expect(headers['Tavlero-Hash']).toBe(hash('null', headers['Tavlero-Current-Time']!, 'build-secret'));
+  expect(newer['Tavlero-Hash']).toBe(hash('u1', newer['Tavlero-Current-Time']!, 's'));
+
+  expect(headers).toMatchObject({
+    'Tavlero-User-Id': 'null',
+    'Tavlero-Version': '3.99',
+    'Tavlero-Application-Id': 'feldraven',
+    'Tavlero-User-Seat': '%C3%84:12',
+    'Tavlero-User-Coordinates': '60.1:24.9',
+  });
+  expect(newer).toMatchObject({
+    'Tavlero-User-Id': 'u1',
+    'Tavlero-Version': '3.97',
+    'Tavlero-Application-Id': 'demo',
+    'Tavlero-User-Seat': 'B:3',
+    'Tavlero-App-Token': 'null',
+    'If-Modified-Since': 'never',
+  });
+  expect(client).toMatchObject({ 'Tavlero-User-Seat': 'null', 'Tavlero-Device-Locale': '' });
+  expect([headers, newer, client].map(set => Object.keys(set).length)).toEqual([16, 18, 17]);
+});
+
+it('calls exactly one callback of a plain request', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  const successCallback = jest.fn(() => {
+    throw new Error('broken');
+  });
+  const errorCallback = jest.fn();
+  const request = {
+    url: '/orders/1',
+    method: 'GET' as const,
+    clientToken: 'c',
+    deviceToken: null,
+    userId: 'u',
+    appVersion: 3.99,
+  };
+
+  fetchMock.mockImplementation(json(200, { id: 1 }));
+  await _fetch({ ...request, successCallback, errorCallback });
+  expect(successCallback).toHaveBeenCalledWith({ status: 200, id: 1 });
+  expect(errorCallback).not.toHaveBeenCalled();
+  report.mockRestore();
+
+  fetchMock.mockImplementation(json(201, {}));
+  await _fetch({ ...request, successCallback, errorCallback });
+  expect(successCallback).toHaveBeenCalledTimes(1);
+  expect(errorCallback).toHaveBeenCalledWith(
+    expect.objectContaining({ response: expect.objectContaining({ status: 201 }) }),
+  );
+});
