@@ -40,7 +40,8 @@ it('follows later changes of the tables in design mode only', () => {
 
 it('says so when it is used before the start', () => {
   jest.isolateModules(() => {
-    const fresh = require<typeof import('./styleModule')>('./styleModule').styleModule('MAIN', () => ({}));
-    expect(() => fresh.stylizeConst('COLOR_ACCENT')).toThrow('ThemeManager.init');
+    const fresh: typeof import('./styleModule') = require('./styleModule');
+    const { stylizeConst: early } = fresh.styleModule('MAIN', () => ({}));
+    expect(() => early('COLOR_ACCENT')).toThrow('ThemeManager.init');
   });
 });

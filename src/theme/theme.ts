@@ -14,8 +14,7 @@ export type Theme = {
   size(keys: string[], compute: (...values: number[]) => number): number | undefined;
 };
 
-export function themeOf(name: string): Theme {
-  const section = ThemeManager.getThemeSection(name);
+export function themeOf(name: string, section = ThemeManager.getThemeSection(name)): Theme {
   const theme = <T>(key: string) => {
     const value = section[key] ?? undefined;
     return (value && isFont(key) ? withFallback(String(value)) : value) as T | undefined;

@@ -1,0 +1,125 @@
+import { Platform } from 'react-native';
+import { constants } from '@/core/helpers/constants';
+import { windowSize } from '@/platform/windowSize/windowSize';
+import { baseStyles } from './baseStyles';
+import { isIphoneX } from './isIphoneX';
+import { styleModule, type Style } from './styleModule';
+
+/** The event page and what the venue page shares with it, and the box of the information window. */
+export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
+  const base = baseStyles();
+  const { width, height } = windowSize.get();
+  const isIos = Platform.OS === 'ios';
+
+  const image: Style = {
+    width,
+    height: theme.size(['HEIGHT_COEFFICIENT_EVENT_IMAGE'], share => height * share),
+  };
+  const listItemTitle: Style = {
+    ...base.textListItemTitle,
+    color: theme('COLOR_LIST_ITEM_TITLE'),
+    fontSize: theme('FONT_SIZE_LIST_ITEM_TITLE'),
+    fontWeight: theme('FONT_WEIGHT_LIST_ITEM_TITLE'),
+  };
+  const loaderHeight = theme<number>('SIZE_LIST_ACTION_LOADER');
+
+  return {
+    eventImage: image,
+    eventImageWrapper: {
+      ...image,
+      justifyContent: theme('ALIGN_Y_IMAGE_CONTENT'),
+      padding: theme('PADDING_COEFFICIENT_EVENT_IMAGE'),
+      paddingTop: theme('PADDING_TOP_TO_AVOID_NAV_BAR'),
+    },
+    eventImageInfoContainer: { alignItems: theme('ALIGN_X_IMAGE_CONTENT') },
+    eventImageMarketingText: { alignItems: theme('ALIGN_X_IMAGE_CONTENT') },
+    currentEventTitleText: {
+      ...base.textImageTitle,
+      ...theme.text('EVENT_NAME_IMAGE'),
+      marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
+      textAlign: 'center',
+    },
+    currentEventDescText: {
+      ...base.textImageContent,
+      ...theme.text('EVENT_TEXT_IMAGE'),
+      marginBottom: theme('MARGIN_BETWEEN_IMAGE_TEXT'),
+      textAlign: 'center',
+    },
+    currentEventAdditionText: {
+      ...base.textImageContent,
+      ...theme.text('EVENT_ADD_TEXT_IMAGE'),
+      marginBottom: theme('MARGIN_BETWEEN_ADD_TEXT'),
+      textAlign: 'center',
+    },
+    eventImageIconsContainer: { flexDirection: 'row', justifyContent: 'center' },
+    mainPageImageIcons: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: theme('SIZE_ICON_WRAPPER'),
+      height: theme('SIZE_ICON_WRAPPER'),
+      borderWidth: theme('WIDTH_ICON_BORDER'),
+      borderColor: theme('COLOR_ICON_BORDER'),
+      borderRadius: theme('RADIUS_ICON_BORDER'),
+      marginHorizontal: theme('MARGIN_ICON'),
+    },
+    navBar: {
+      position: 'absolute',
+      top: 0,
+      width,
+      height: 56,
+      ...(isIos ? { marginTop: isIphoneX(height) ? constants.iphoneXMargin : 0 } : { elevation: 5 }),
+    },
+
+    listWrapper: { backgroundColor: theme('BACKGROUND_COLOR_LIST_WRAPPER') },
+    listItem: {
+      borderBottomWidth: theme('BORDER_BOTTOM_WIDTH_LIST_ITEM'),
+      borderBottomColor: theme('BORDER_BOTTOM_COLOR_LIST_ITEM'),
+    },
+    textTitleList: listItemTitle,
+    textDescriptionList: {
+      ...base.textListItemText,
+      color: theme('COLOR_LIST_ITEM_TEXT'),
+      fontSize: theme('FONT_SIZE_LIST_ITEM_TEXT'),
+      fontWeight: theme('FONT_WEIGHT_LIST_ITEM_TEXT'),
+    },
+    listFaceIcon: {
+      width: theme('WIDTH_LIST_FACE_ICON'),
+      textAlign: theme('ALIGN_X_FACE_ICON'),
+      marginHorizontal: theme('MARGIN_HORIZONTAL_FACE_ICON'),
+    },
+    listActionIcon: {
+      width: theme('WIDTH_LIST_ACTION_ICON'),
+      textAlign: theme('ALIGN_X_ACTION_ICON'),
+      marginRight: theme('MARGIN_RIGHT_ACTION_ICON'),
+      marginLeft: theme('MARGIN_LEFT_ACTION_ICON'),
+    },
+    listItemLoader: { height: loaderHeight, ...(isIos && { width: loaderHeight }) },
+
+    longDescriptionContainer: {
+      margin: theme('MARGIN_HORIZONTAL_MODAL_CONTAINER'),
+      backgroundColor: theme('BG_COLOR_PAGE_CONTAINER'),
+    },
+    longDescriptionTitle: {
+      ...listItemTitle,
+      fontFamily: theme('FONT_FAMILY_EVENT_NAME_IMAGE'),
+      marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
+    },
+    longDescriptionText: { ...base.textPageContent, ...theme.text('EVENT_LONG_DESCRIPTION') },
+
+    modalBgArea: {
+      ...base.fullSize,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    },
+    modalContainer: {
+      ...base.primaryBackground,
+      marginHorizontal: theme('MARGIN_HORIZONTAL_MODAL_CONTAINER'),
+    },
+    modalContent: {
+      ...base.primaryBackground,
+      alignItems: 'center',
+      padding: theme('PADDING_MODAL_CONTAINER'),
+    },
+  };
+});

@@ -1,0 +1,232 @@
+import { Platform } from 'react-native';
+import { windowSize } from '@/platform/windowSize/windowSize';
+import { baseStyles } from './baseStyles';
+import { styleModule, type Style } from './styleModule';
+
+/** The cart page, the minimised cart bar and the window that asks for a promo code. */
+export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme => {
+  const base = baseStyles();
+  const { width, height } = windowSize.get();
+  const isIos = Platform.OS === 'ios';
+  const row: Style = { flexDirection: 'row', alignItems: 'center' };
+  const centred: Style = { alignItems: 'center', justifyContent: 'center' };
+
+  /** One half of the joined minus and plus control. */
+  const countButton: Style = {
+    height: theme('HEIGHT_MINUS_BUTTON'),
+    paddingHorizontal: theme('PADDING_X_MINUS_BUTTON'),
+    backgroundColor: theme('BG_COLOR_MINUS_BUTTON'),
+    textAlign: 'center',
+    ...(isIos
+      ? { paddingVertical: theme.size(['FONT_SIZE_CART_PRODUCT_OPTIONS_VALUE_TEXT'], size => size / 2) }
+      : { textAlignVertical: 'center', lineHeight: theme<number>('HEIGHT_MINUS_BUTTON') }),
+  };
+  const countRadius = theme<number>('BORDER_RADIUS_MINUS_BUTTON');
+  const optionButton: Style = {
+    borderBottomWidth: theme('BORDER_BOTTOM_WIDTH_CART_PRODUCT_OPTIONS_BUTTON'),
+    borderBottomColor: theme('BORDER_BOTTOM_COLOR_CART_PRODUCT_OPTIONS_BUTTON'),
+  };
+  const infoRow: Style = {
+    ...row,
+    justifyContent: 'space-between',
+    paddingVertical: theme('PADDING_Y_DELIVERY_TIME_WRAPPER'),
+  };
+
+  return {
+    minimizedCartContainer: {
+      ...row,
+      justifyContent: 'space-between',
+      overflow: 'hidden',
+      backgroundColor: theme('BG_COLOR_MIN_CART_VIEW'),
+    },
+    minViewLeftBlock: { ...row, flex: 1, paddingLeft: theme('PADDING_L_CC_DATA') },
+    minViewProductsCount: {
+      ...centred,
+      backgroundColor: theme('BG_COLOR_MIN_CART_PRODUCTS_COUNT'),
+      borderRadius: theme('RADIUS_MIN_CART_PRODUCTS_COUNT'),
+      minWidth: theme('WIDTH_MIN_CART_PRODUCTS_COUNT'),
+      minHeight: theme('HEIGHT_MIN_CART_PRODUCTS_COUNT'),
+    },
+    minViewProductsCountText: { ...base.textPageContent, ...theme.text('MIN_VIEW_PRODUCTS_COUNT_TEXT') },
+    minViewProductsPriceText: {
+      ...base.textPageContent,
+      ...theme.text('MIN_VIEW_PRODUCTS_PRICE_TEXT'),
+      marginLeft: theme('MARGIN_LEFT_MIN_VIEW_PRODUCTS_PRICE_TEXT'),
+    },
+    minViewBuyButton: { flex: 1, backgroundColor: theme('BG_COLOR_MIN_VIEW_BUY_BUTTON') },
+    minViewBuyButtonContent: { ...row, ...centred, height: theme('HEIGHT_MIN_VIEW_BUY_BUTTON') },
+    minViewBuyButtonText: { ...base.textPageContent, ...theme.text('MIN_VIEW_BUY_BUTTON_TEXT') },
+    minViewBuyButtonIcon: { marginLeft: theme('ICON_MIN_VIEW_BUY_ACTION_MARGIN') },
+
+    pageContainer: base.fullSize,
+    addFullSize: base.fullSize,
+
+    // The bottom block always shows whole; of the height that is left the list takes 1.5 times as much.
+    cartProductsList: {
+      flexGrow: 1.5,
+      flexShrink: 1,
+      flexBasis: 0,
+      backgroundColor: theme('BG_COLOR_PRODUCTS_LIST'),
+    },
+    cartProductsListSeparator: {
+      height: theme('HEIGHT_PRODUCTS_LIST_SEPARATOR'),
+      backgroundColor: theme('BG_COLOR_PRODUCTS_LIST_SEPARATOR'),
+    },
+    cartProductsListItem: { flexDirection: 'row', padding: theme('PADDING_CART_PRODUCT_ITEM') },
+    cartProductIcon: {
+      width: theme.size([`WIDTH_PRODUCT_CART_IMAGE_COEF_${isIos ? 'IOS' : 'ANDROID'}`], share =>
+        Math.trunc(width * share),
+      ),
+      height: theme.size(['HEIGHT_PRODUCT_CART_IMAGE_COEF'], share => Math.trunc(height * share)),
+      marginRight: theme('MARGIN_RIGHT_PRODUCT_IMAGE_ANDROID'),
+    },
+    cartProductInfoWrapper: base.fullSize,
+    cartProductNameRow: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      marginBottom: theme('MARGIN_BOTTOM_PRODUCT_NAME_ROW'),
+    },
+    cartProductNameText: { ...base.textPageTitle, flexShrink: 1, ...theme.text('CART_PRODUCT_NAME_TEXT') },
+    cartProductPriceText: { ...base.textPageTitle, marginLeft: 10, ...theme.text('CART_PRODUCT_PRICE_TEXT') },
+
+    cartProductOptionLinkWrapper: {
+      flexDirection: 'row',
+      ...(isIos && { marginBottom: theme<number>('MARGIN_BOTTOM_CART_PRODUCT_OPTIONS_LINK') }),
+    },
+    cartProductOptionText: { ...base.textPageContent, ...theme.text('CART_PRODUCT_OPTIONS_LABEL_TEXT') },
+    cartProductOptionButton: {
+      ...optionButton,
+      marginLeft: theme('MARGIN_LEFT_CART_PRODUCT_OPTIONS_BUTTON'),
+    },
+    cartProductMultiOptionButton: optionButton,
+    cartProductOptionValue: { ...base.textPageContent, ...theme.text('CART_PRODUCT_OPTIONS_VALUE_TEXT') },
+
+    cartProductButtonsBlock: { ...row, marginTop: theme('MARGIN_TOP_CART_PRODUCT_BUTTONS') },
+    cartProductMinusButton: {
+      ...countButton,
+      borderTopLeftRadius: countRadius,
+      borderBottomLeftRadius: countRadius,
+    },
+    cartProductPlusButton: {
+      ...countButton,
+      borderTopRightRadius: countRadius,
+      borderBottomRightRadius: countRadius,
+    },
+    cartProductCountTextContainer: {
+      ...centred,
+      height: theme('HEIGHT_MINUS_BUTTON'),
+      marginHorizontal: theme('MARGIN_X_PRODUCT_BUTTON_VALUE'),
+      paddingHorizontal: theme('PADDING_X_PRODUCT_BUTTON_VALUE'),
+      backgroundColor: theme('BG_COLOR_PRODUCT_BUTTON_VALUE'),
+    },
+    cartProductButtonText: { ...base.textPageContent, ...theme.text('CART_PRODUCT_BUTTON_TEXT') },
+
+    cartBottomBlockContainer: {
+      flexGrow: 1,
+      justifyContent: 'space-between',
+      backgroundColor: theme('BG_COLOR_CART_BOTTOM_BLOCK'),
+    },
+    cartBottomBlockInfoWrapper: { paddingHorizontal: theme('PADDING_X_CART_INFO_BLOCK') },
+    cartDeliveryTypeRow: infoRow,
+    cartDeliveryTimeRowWrapper: {
+      ...infoRow,
+      borderBottomColor: theme('BORDER_BOTTOM_COLOR_DELIVERY_TIME_WRAPPER'),
+      borderBottomWidth: theme('BORDER_BOTTOM_WIDTH_DELIVERY_TIME_WRAPPER'),
+    },
+    cartBottomBlockLabel: {
+      ...base.textPageContent,
+      ...theme.text('CART_BOTTOM_BLOCK_LABEL_TEXT'),
+      marginVertical: theme('MARGIN_CART_BOTTOM_BLOCK_LABEL_TEXT'),
+    },
+    cartBottomBlockLabelLink: {
+      textAlign: 'right',
+      textDecorationLine: theme('TEXT_DECORATION_CART_BOTTOM_LINK'),
+    },
+    cartDeliveryValueTouchable: { flexShrink: 1, marginLeft: 10 },
+    cartDeliveryTimeValue: { marginRight: theme('MARGIN_RIGHT_CART_DELIVERY_TIME_VALUE') },
+    cartDeliveryTimeList: {
+      borderRadius: theme('BORDER_RADIUS_CART_DELIVERY_TIME_LIST'),
+      paddingHorizontal: theme('PADDING_X_CART_DELIVERY_TIME_LIST'),
+      backgroundColor: theme('BG_COLOR_CART_DELIVERY_TIME_LIST'),
+    },
+    deliveryTimeListCallButton: row,
+
+    cartBottomButtonsBlock: { flexDirection: 'row', height: 70 },
+    cartCreditCardButton: { flex: 1, backgroundColor: theme('BG_COLOR_CART_CC_BUTTON') },
+    cartCreditCardButtonContainer: { ...row, flex: 1, paddingLeft: theme('PADDING_L_CC_DATA') },
+    cartCcButtonDataWrapper: base.fullSize,
+    // The tables name the size and the weight of this text without "CART".
+    cartCcButtonText: {
+      ...base.textPageContent,
+      color: theme('COLOR_CART_CC_TEXT'),
+      fontSize: theme('FONT_SIZE_CART_CC_TEXT') ?? theme('FONT_SIZE_CC_TEXT'),
+      fontWeight: theme('FONT_WEIGHT_CART_CC_TEXT') ?? theme('FONT_WEIGHT_CC_TEXT'),
+      fontFamily: theme('FONT_FAMILY_CC_TEXT'),
+      marginLeft: theme('MARGIN_LEFT_CC_TEXT'),
+    },
+    cartSubmitButton: { ...centred, flex: 1, backgroundColor: theme('BG_COLOR_CART_SUBMIT_BUTTON') },
+    cartSubmitButtonLoadingContent: { ...base.fullSize, ...centred },
+    cartSubmitButtonText: { ...base.textPageContent, ...theme.text('CART_SUBMIT_BUTTON_TEXT') },
+    cartSubmitButtonIcon: { marginLeft: theme('MARGIN_LEFT_ICON_SUBMIT_BUTTON') },
+
+    promoCodeModalBgArea: {
+      ...base.fullSize,
+      ...centred,
+      paddingHorizontal: 30,
+      backgroundColor: 'rgba(0, 0, 0, 0.5)',
+      ...(isIos && { paddingBottom: 60 }),
+    },
+    promoCodeModalContainer: { backgroundColor: theme('BG_COLOR_PROMO_CODE_MODAL') },
+    promoCodeModalContent: {
+      alignItems: 'center',
+      padding: theme('PADDING_PROMO_CODE_MODAL_CONTENT'),
+      paddingBottom: 0,
+      backgroundColor: theme('BG_COLOR_PROMO_CODE_MODAL'),
+    },
+    promoCodeModal: { width: width - 60, height: height / 3 },
+    promoCodeInputBorder: {
+      borderWidth: theme('WIDTH_PROMO_CODE_INPUT_BORDER'),
+      borderColor: theme('COLOR_PROMO_CODE_INPUT_BORDER'),
+      marginTop: theme('MARGIN_Y_PROMO_CODE_INPUT_BORDER'),
+      marginBottom: theme.size(['MARGIN_Y_PROMO_CODE_INPUT_BORDER'], margin => margin / 2),
+      marginHorizontal: theme('MARGIN_X_PROMO_CODE_INPUT_BORDER'),
+    },
+    promoCodeInput: {
+      ...base.textInput,
+      ...theme.text('PROMO_CODE_INPUT'),
+      fontSize: theme.size(['FONT_SIZE_PROMO_CODE_INPUT'], size => size + 10),
+      height: theme.size(['HEIGHT_PROMO_CODE_INPUT'], inputHeight => inputHeight + 10),
+      marginLeft: 10,
+      marginRight: 5,
+    },
+
+    selectListItemTitle: {
+      ...base.textPageContent,
+      color: theme('COLOR_SELECT_LIST_ITEM_TITLE'),
+      fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TITLE'),
+      fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TITLE'),
+    },
+    selectListItemText: {
+      ...base.textPageContent,
+      color: theme('COLOR_SELECT_LIST_ITEM_TEXT'),
+      fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TEXT'),
+      fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TEXT'),
+    },
+
+    emptyCartPageContainer: {
+      ...base.fullSize,
+      ...centred,
+      backgroundColor: theme('BG_COLOR_EMPTY_CART_PAGE'),
+    },
+    emptyCartIcon: { width: theme('WIDTH_EMPTY_CART_ICON'), height: theme('HEIGHT_EMPTY_CART_ICON') },
+    emptyCartErrorText: {
+      ...base.textPageError,
+      color: theme('FONT_COLOR_EMPTY_CART_ERROR'),
+      fontSize: theme('FONT_SIZE_EMPTY_CART_ERROR'),
+      fontWeight: theme('FONT_WEIGHT_EMPTY_CART_ERROR'),
+      fontFamily: theme('FONT_FAMILY_EMPTY_CART_ERROR'),
+      textAlign: 'center',
+      margin: 20,
+    },
+  };
+});
