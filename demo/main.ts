@@ -5,6 +5,8 @@ async function main() {
   const { url } = await startDemoServer({
     port,
     signedIn: true,
+    // What a newcomer orders is ready in two minutes; the orders of the demo world stay as they are.
+    orderPace: { seconds: 20, since: Date.now() },
     // Nobody's postman: whoever tries the sign-in finds the link here.
     onMail: ({ to, subject, link }) => console.log(`\nMail to ${to}: ${subject}${link ? `\n${link}` : ''}`),
   });

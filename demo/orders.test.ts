@@ -102,6 +102,25 @@ it('needs no payment when the discount account pays everything', async () => {
   expect(await guest.violations()).toEqual([]);
 });
 
+it('carries an order to the seat that its request names, and moves it on by itself', async () => {
+  await guest.control('PATCH', '/shops/katsomotarjoilu', { minimumOrderSum: 0 });
+  await guest.control('POST', '/orders/auto', { seconds: 0.1 });
+  const seat = { levelNames: ['Katsomo', 'Rivi', 'Paikka'], levelValues: ['A', '12', 7], name: 'A / 12 / 7' };
+  const delivery = { type: 'seat' as const, price: 0, seat };
+  guest.seat = ['A', '12', '7'];
+  // The fee to the seats is 2 €.
+  const { body } = await send(orderOf('Makkara', { transactionId: await pay(1500), delivery }));
+  expect(body.submittedOrder).toMatchObject({ deliveryPrice: 2, delivery });
+  expect(await guest.violations()).toEqual([]);
+
+  guest.seat = ['B', '1', '1'];
+  await send(orderOf('Makkara', { transactionId: await pay(2000), delivery }));
+  expect((await guest.violations()).join()).toContain(`the order's seat isn't the one of its header, "B:1:1"`);
+  await new Promise(resolve => setTimeout(resolve, 700));
+  const { statuses } = (await guest.plain('GET', `/orders/${body.submittedOrder.id}`)).body;
+  expect(statuses.length).toBeGreaterThan(1);
+});
+
 it('refuses an order whose payment is not in order, and says why', async () => {
   const paid = await pay(1350);
   await send(orderOf('Makkara', { transactionId: paid }));

@@ -15,6 +15,8 @@ export type DemoOptions = {
   /** The first device begins as the regular customer instead of a new guest. */
   signedIn: boolean;
   onMail?: (mail: Mail) => void;
+  /** Open orders placed after `since` move on after so many seconds. */
+  orderPace?: { seconds: number; since: number } | null;
 };
 
 /** The account that has a bit of everything. */
@@ -42,8 +44,6 @@ export type Demo = DemoOptions & {
   /** Requests whose connection was cut, and when. */
   dropped: Map<string, number>;
   orderReply: { redirectView?: RedirectView; title?: string; description?: string; bare?: boolean } | null;
-  /** Open orders placed after `since` move on after so many seconds. */
-  orderPace: { seconds: number; since: number } | null;
 
   requests: LoggedRequest[];
   violations: Violation[];
@@ -106,7 +106,6 @@ export function createDemo(options: DemoOptions): Demo {
     faults: [],
     dropped: new Map(),
     orderReply: null,
-    orderPace: null,
     requests: [],
     violations: [],
     lastId: 1000,
