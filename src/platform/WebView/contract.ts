@@ -18,7 +18,7 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
   /** Runs in the page after every completed load. In a browser, pages of other sites don't take it. */
   injectedScript?: string;
-  /** Whether the page scrolls inside the view. Default: true. */
+  /** On iOS, whether the page scrolls inside the view (default: true); elsewhere it always does. */
   scrollEnabled?: boolean;
   /** Read aloud for guests who can't see the page. */
   title?: string;

@@ -3,7 +3,6 @@
  * relative one. Browsers pass over blanks and control characters, also inside the scheme.
  */
 export function schemeOf(url: string): string | undefined {
-  // eslint-disable-next-line no-control-regex
   return /^([a-z][a-z\d+.-]*):/i.exec(url.replace(/[\u0000-\u0020]/g, ''))?.[1]?.toLowerCase();
 }
 
@@ -13,4 +12,10 @@ export const isWebAddress = (url: string) => ['http', 'https'].includes(schemeOf
 export const isCode = (url: string) => ['javascript', 'data', 'vbscript', 'blob'].includes(schemeOf(url) ?? '');
 
 /** Scheme, host and port of a web address; nothing for any other. */
-export const siteOf = (url: string) => (isWebAddress(url) ? new URL(url).origin : undefined);
+export function siteOf(url: string) {
+  try {
+    return isWebAddress(url) ? new URL(url).origin : undefined;
+  } catch {
+    return undefined;
+  }
+}

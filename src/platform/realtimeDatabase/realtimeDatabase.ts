@@ -1,3 +1,4 @@
+import { reportError } from '@/core/helpers/reportError';
 import { standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';
 import type { DatabaseValue, RealtimeDatabase } from './contract';
@@ -60,7 +61,11 @@ function tell(entry: Listener, tree: DatabaseValue) {
   const text = JSON.stringify(value);
   if (text === entry.last) return;
   entry.last = text;
-  entry.listener(value);
+  try {
+    entry.listener(value);
+  } catch (error) {
+    reportError('A listener of the realtime database', error);
+  }
 }
 
 export const realtimeDatabase: RealtimeDatabase = {

@@ -1,0 +1,50 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { WebView as Native } from 'react-native-webview';
+import { siteOf } from '../links/address';
+import { bridgeScript } from './bridgeScript';
+import type { WebViewProps, WebViewSource } from './contract';
+
+const bridge = bridgeScript('window.ReactNativeWebView.postMessage');
+
+/** Whether a page at this address may speak for the source; a page's own text has no site. */
+const isOf = (source: WebViewSource, url: string) =>
+  siteOf(url) === ('uri' in source ? siteOf(source.uri) : undefined);
+
+export function WebView(props: WebViewProps) {
+  const { source, style, injectedScript, scrollEnabled, title, onMessage, onLoad, onError, ref } = props;
+  const view = useRef<Native>(null);
+  const allowed = 'html' in source || siteOf(source.uri) !== undefined;
+  useImperativeHandle(ref, () => ({ runScript: script => view.current?.injectJavaScript(script) }));
+  useRefusal(allowed, onError);
+
+  if (!allowed) return null;
+  return (
+    <Native
+      ref={view}
+      source={source}
+      style={style}
+      accessibilityLabel={title}
+      originWhitelist={['http://*', 'https://*']}
+      injectedJavaScriptBeforeContentLoaded={bridge}
+      scrollEnabled={scrollEnabled}
+      onMessage={({ nativeEvent }) => {
+        if (isOf(source, nativeEvent.url)) onMessage?.(nativeEvent.data);
+      }}
+      onLoad={({ nativeEvent }) => {
+        if (injectedScript) view.current?.injectJavaScript(`${injectedScript};true;`);
+        onLoad?.(nativeEvent.url);
+      }}
+      onError={() => onError?.()}
+    />
+  );
+}
+
+function useRefusal(allowed: boolean, onError?: () => void) {
+  const tell = useRef(onError);
+  useEffect(() => {
+    tell.current = onError;
+  });
+  useEffect(() => {
+    if (!allowed) tell.current?.();
+  }, [allowed]);
+}

@@ -1,0 +1,113 @@
+import { useEffect, useId, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { siteOf } from '../links/address';
+import { bridgeScript } from './bridgeScript';
+import type { WebViewProps, WebViewSource } from './contract';
+
+/** What a page may do. Only pages of our own site keep their site's rights: they are as trusted as the app. */
+const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+const ownRights = `${rights} allow-same-origin allow-modals allow-downloads`;
+
+const bridge = bridgeScript('(function (text) { window.parent.postMessage(text, "*"); })');
+
+const isOwn = (source: WebViewSource) => 'uri' in source && siteOf(source.uri) === window.location.origin;
+
+export function WebView({ source, style, injectedScript, title, onMessage, onLoad, onError, ref }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const name = `page${useId()}`;
+  const own = isOwn(source);
+  const allowed = 'html' in source || siteOf(source.uri) !== undefined;
+  const html = 'html' in source ? source.html : undefined;
+  const uri = 'uri' in source ? source.uri : undefined;
+  const form = 'uri' in source && source.method === 'POST' ? (source.body ?? '') : undefined;
+
+  const latest = useRef({ onMessage, onError });
+  useEffect(() => {
+    latest.current = { onMessage, onError };
+  });
+
+  useEffect(() => {
+    const listen = ({ source: sender, origin, data }: MessageEvent) => {
+      const fromHere = sender !== null && sender === frame.current?.contentWindow;
+      // A page of ours may have led on to another site, which then speaks for itself.
+      if (!fromHere || (own && origin !== window.location.origin) || typeof data !== 'string') return;
+      latest.current.onMessage?.(data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, [own]);
+
+  useEffect(() => {
+    if (!allowed) latest.current.onError?.();
+    else if (uri !== undefined && form !== undefined) sendForm(uri, form, name);
+  }, [allowed, uri, form, name]);
+
+  useImperativeHandle(ref, () => ({ runScript: script => runIn(frame.current, script) }));
+
+  const pageText = useMemo(() => html && withScripts(html, injectedScript), [html, injectedScript]);
+
+  if (!allowed) return null;
+  return (
+    <View style={[styles.page, style]}>
+      <iframe
+        ref={frame}
+        name={name}
+        title={title ?? uri ?? ''}
+        src={form === undefined ? uri : undefined}
+        srcDoc={pageText}
+        sandbox={own ? ownRights : rights}
+        style={frameStyle}
+        onLoad={() => {
+          const address = addressOf(frame.current);
+          if (own && uri !== undefined) {
+            if (address !== null) runIn(frame.current, `${bridge}${injectedScript ?? ''}`);
+            // It has failed or has led on to another site, which look the same from here.
+            else fetch(uri, { method: 'HEAD', redirect: 'manual' }).catch(() => latest.current.onError?.());
+          }
+          onLoad?.(address);
+        }}
+      />
+    </View>
+  );
+}
+
+/** Null where the browser keeps it from us. */
+function addressOf(frame: HTMLIFrameElement | null) {
+  try {
+    return frame?.contentWindow?.location.href ?? null;
+  } catch {
+    return null;
+  }
+}
+
+/** Only pages of our own site take a script. */
+function runIn(frame: HTMLIFrameElement | null, script: string) {
+  const page = frame?.contentDocument;
+  if (!page) return;
+  const element = page.createElement('script');
+  element.textContent = script;
+  page.documentElement.append(element);
+  element.remove();
+}
+
+function withScripts(html: string, injectedScript = '') {
+  const onceLoaded = `window.addEventListener('load', function () { ${injectedScript} });`;
+  return `<script>${`${bridge}${onceLoaded}`.replaceAll('</', '<\\/')}</script>${html}`;
+}
+
+/** A frame takes a form only from a form. */
+function sendForm(action: string, body: string, target: string) {
+  const form = document.createElement('form');
+  Object.assign(form, { method: 'POST', action, target, hidden: true });
+  for (const [name, value] of new URLSearchParams(body)) {
+    const input = document.createElement('input');
+    Object.assign(input, { type: 'hidden', name, value });
+    form.append(input);
+  }
+  document.body.append(form);
+  form.submit();
+  form.remove();
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });
+const frameStyle = { border: 0, width: '100%', height: '100%', display: 'block' } as const;
