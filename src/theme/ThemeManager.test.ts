@@ -62,10 +62,8 @@ it('replaces whole sections on an override', () => {
   expect(ThemeManager.getThemeSection('Other')).toEqual({ KEPT: 1 });
 });
 
-it('leaves nulls out of a text style, so that the base style shows', () => {
-  expect(ThemeManager.provideTextStyle({ fontSize: null, color: 'red', margin: 0 })).toEqual({
-    color: 'red',
-    margin: 0,
-  });
-  expect(ThemeManager.provideTextStyle({})).toEqual({});
+it('leaves out of a text style what the brand lacks, so that the base style shows', () => {
+  const lacking = { fontSize: null, fontWeight: undefined };
+  const style = ThemeManager.provideTextStyle({ ...lacking, color: 'red', margin: 0 });
+  expect(Object.keys(style)).toEqual(['color', 'margin']);
 });

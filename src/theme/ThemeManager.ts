@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import type { ThemeSection, ThemeTable, ThemeValue } from './themeTable';
 
 export type ThemeSetup = {
@@ -12,7 +13,6 @@ export type ThemeSetup = {
 export type ResolvedSection = Record<string, ThemeValue>;
 
 const platformTheme = 'Tavlero';
-const emptyTextStyle = { fontSize: null, color: null, fontWeight: null, fontFamily: null };
 
 /** Serves the sections of the build's brand, laid over the default brand's. */
 export class ThemeManager {
@@ -73,11 +73,9 @@ export class ThemeManager {
     return resolve(sectionOf(table, name)[key] ?? null, sectionOf(table, this.requiredSection));
   }
 
-  /** The text style without its nulls, so that it can be laid over a base style. */
-  static provideTextStyle(style: object): Record<string, unknown> {
-    return Object.fromEntries(
-      Object.entries({ ...emptyTextStyle, ...style }).filter(([, value]) => value !== null),
-    );
+  /** The text style without what the brand lacks: laid over a base style, it leaves that one's value. */
+  static provideTextStyle(style: { [K in keyof TextStyle]: TextStyle[K] | null }): TextStyle {
+    return Object.fromEntries(Object.entries(style).filter(([, value]) => value != null));
   }
 
   /** Replaces whole sections of the build's brand. */
