@@ -1,10 +1,13 @@
 import { buildConfig, earlyConfig } from '@brands/build/config';
+import { buildImages, buildNamedImages } from '@brands/build/images';
 import { buildTheme } from '@brands/build/theme';
 import { baseConfig } from '@brands/base/config';
+import { baseImages } from '@brands/base/images';
 import { themeTables } from '@brands/shared/themeTables';
 import { uiConfigs } from '@brands/uiConfigs';
 import { readBuildEnvironment } from '@/core/config/buildEnvironment';
 import { applyBuildConfig, assembleConfig, config } from '@/core/config/config';
+import { namedImages, specificImages } from '@/core/config/specificImages';
 import { defaultTexts, overrideTranslations } from '@/core/texts/overrideTranslations';
 import { ThemeManager } from '@/theme/ThemeManager';
 
@@ -26,4 +29,6 @@ export function startupOverrides(environment = readBuildEnvironment()) {
   const languages = build.languagesStack ?? config.languagesStack;
   overrideTranslations(defaultTexts(languages), defaultTexts(languages), languages);
   applyBuildConfig(build);
+  Object.assign(specificImages, baseImages, buildImages);
+  Object.assign(namedImages, buildNamedImages);
 }

@@ -13,3 +13,6 @@ export type SpecificImage =
 
 /** The brand's pictures: filled by the first steps of the start, read where they are drawn. */
 export const specificImages = {} as Record<SpecificImage, ImageSourcePropType>;
+
+/** Pictures that settings call by name, as `UI_CONFIG.StartPage.logo` does. Filled like `specificImages`. */
+export const namedImages: Record<string, ImageSourcePropType> = {};

@@ -1,0 +1,12 @@
+declare module '*.jpg' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
+declare module '*.png' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
+declare module '*.webp' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
