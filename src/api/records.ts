@@ -158,6 +158,8 @@ export type SeatMap = {
   levelNames?: string[];
   values?: Record<string, SeatMapNode>;
 };
+/** Ranges stand for numbers; every other label is a text. */
+export type SeatValue = string | number;
 export type SeatMapNode = { sortIndex?: number; values?: string[] } & { [label: string]: unknown };
 
 // ---------------------------------------------------------------- guest
@@ -201,7 +203,7 @@ export type UserProfile = {
   allowManagementView?: boolean;
   discountAccount?: DiscountAccount[];
   membership?: MembershipRecord | null;
-  studentStatus?: unknown;
+  studentStatus?: { student?: boolean; studentStatusExpired?: boolean } | null;
 };
 
 /** The server's settings; each section replaces the app's section of that name as a whole. */
@@ -269,7 +271,7 @@ export type OrderDelivery = {
   type: 'seat' | 'pickup' | 'virtual';
   price: number;
   pickupPoint?: string | null;
-  seat?: { levelNames: string[]; levelValues: string[]; name?: string } | null;
+  seat?: { levelNames: string[]; levelValues: (SeatValue | null)[]; name?: string } | null;
 };
 
 export type SubmitOrderPayload = {

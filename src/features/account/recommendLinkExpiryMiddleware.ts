@@ -1,3 +1,48 @@
+import type { Dispatch } from 'redux';
+import { config } from '@/core/config/config';
+import { constants } from '@/core/helpers/constants';
+import { reportError } from '@/core/helpers/reportError';
+import { _navPages } from '@/core/navigation/_navPages';
+import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
+import type { AppAction } from '@/core/state/slice';
+import { storage } from '@/platform/storage/storage';
 
-export const recommendLinkExpiryMiddleware: AppMiddleware = () => next => action => next(action);
+const { recommendCodeCreationTime } = constants.asyncStorageKeys;
+
+/** A new guest has an e-mail address, or sees the profile: now a friend's code may be entered. */
+export const isFireMiddleware = ({ type, route }: AppAction) =>
+  type === actionTypes.LOG_IN_SUCCESS ||
+  type === actionTypes.VERIFY_EMAIL_SUCCESS ||
+  (type === actionTypes.SET_ROUTE && route?.title === _navPages.UserProfilePage.title);
+
+/**
+ * A friend's code can be entered for some time after the first occasion on this device, and only once. The device
+ * keeps when that time began, whoever signs in.
+ */
+export const recommendLinkExpiryMiddleware: AppMiddleware =
+  ({ dispatch }) =>
+  next =>
+  action => {
+    const result = next(action);
+    if (config.enableRecommendation) {
+      followEntryTime(action, dispatch).catch(error => reportError('Recommendation code', error));
+    }
+    return result;
+  };
+
+async function followEntryTime(action: AppAction, dispatch: Dispatch<AppAction>) {
+  const now = Date.now();
+  const allowed = config.recommendationExpirationTime;
+  const begin = (time: number) => storage.setItem(recommendCodeCreationTime, JSON.stringify(time));
+  const tell = (isExpired: boolean) => dispatch({ type: actionTypes.SET_EXPIRE_RECOMMEND_CODE_LINK, isExpired });
+
+  if (isFireMiddleware(action)) {
+    const begun = await storage.getItem(recommendCodeCreationTime);
+    if (begun === null) await begin(now);
+    tell(begun !== null && now > Number(begun) + allowed);
+  } else if (action.type === actionTypes.SUBMIT_RECOMMEND_CODE_SUCCESS) {
+    await begin(now - allowed);
+    tell(true);
+  }
+}

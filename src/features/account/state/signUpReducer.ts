@@ -1,17 +1,26 @@
 import { Map, type MapOf } from 'immutable';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type SignUpFields = {
   emailVerifying: boolean;
-  emailVerifyingError: unknown;
-  emailSent: unknown;
+  emailVerifyingError: boolean;
+  /** Where the verification message went. */
+  emailSent: string | null;
+  /** Turns true when a message has been sent again, and false once the guest has been told. */
   emailReSent: boolean;
   emailText: string;
   emailTextValid: boolean;
-  logInResponse: Map<string, unknown>;
+  loginResponse: Map<string, unknown>;
+  /** The server has told that the address is confirmed. */
   verifyingPnFound: boolean;
+  /** From when on to look for that notice; null while there is nothing to look for. */
   verifyPnSearchTime: number | null;
   termsAccepted: boolean;
+  fbVerifying?: boolean;
+  fbVerifyingError?: boolean;
 };
 
 declare module '@/core/state/RootState' {
@@ -20,19 +29,59 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const initial = () =>
+  Map<SignUpFields>({
+    emailVerifying: false,
+    emailVerifyingError: false,
+    emailSent: null,
+    emailReSent: false,
+    emailText: '',
+    emailTextValid: false,
+    loginResponse: Map(),
+    verifyingPnFound: false,
+    verifyPnSearchTime: null,
+    termsAccepted: false,
+  });
+
+type Notice = { data?: { tavlero?: { type?: string } } } | null;
+
+const tellsOfNewProfile = (notices: unknown) =>
+  Array.isArray(notices) && notices.some((notice: Notice) => notice?.data?.tavlero?.type === 'profileupdated');
+
 export const signUpReducer: FirstGenerationSlice<SignUpFields> = {
-  initial: () =>
-    Map<SignUpFields>({
-      emailVerifying: false,
-      emailVerifyingError: false,
-      emailSent: null,
-      emailReSent: false,
-      emailText: '',
-      emailTextValid: false,
-      logInResponse: Map(),
-      verifyingPnFound: false,
-      verifyPnSearchTime: null,
-      termsAccepted: false,
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.SET_TERMS_ACCEPT]: (state, { isAccept }) => state.set('termsAccepted', isAccept),
+    [actionTypes.SET_EMAIL]: (state, { email }) => state.set('emailText', email),
+    [actionTypes.SET_EMAIL_VALID]: (state, { isValid }) => state.set('emailTextValid', isValid),
+
+    [actionTypes.VERIFY_EMAIL_REQUEST]: state =>
+      setFields(state, { emailVerifying: true, emailVerifyingError: false, verifyPnSearchTime: null }),
+    [actionTypes.VERIFY_EMAIL_SUCCESS]: (state, { serverResponse }) =>
+      setFields(state, {
+        emailVerifying: false,
+        emailVerifyingError: false,
+        emailSent: serverResponse.email,
+        verifyPnSearchTime: serverResponse.lastPNTime,
+      }),
+    [actionTypes.VERIFY_EMAIL_FAILURE]: state =>
+      setFields(state, { emailVerifying: false, emailVerifyingError: true }),
+    [actionTypes.SET_VERIFIED_EMAIL_SENT]: (state, { email }) => state.set('emailSent', email),
+    [actionTypes.UNSET_VERIFIED_EMAIL_SENT]: state => state.set('emailSent', null),
+    [actionTypes.RE_SEND_VERIFY]: (state, { error }) =>
+      error ? state : state.update('emailReSent', reSent => !reSent),
+
+    [actionTypes.SEARCH_SIGN_UP_PN_REQUEST]: state => state.set('verifyingPnFound', false),
+    [actionTypes.SEARCH_SIGN_UP_PN_SUCCESS]: (state, { serverResponse }) =>
+      tellsOfNewProfile(serverResponse) ? state.set('verifyingPnFound', true) : state,
+
+    [actionTypes.LOG_IN_REQUEST]: state => setFields(state, { fbVerifying: true, fbVerifyingError: false }),
+    [actionTypes.LOG_IN_SUCCESS]: (state, { serverResponse }) =>
+      setFields(state, { fbVerifying: false, fbVerifyingError: false }).update('loginResponse', response =>
+        response.merge(serverResponse),
+      ),
+    [actionTypes.LOG_IN_FAILURE]: state => setFields(state, { fbVerifying: false, fbVerifyingError: true }),
+
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
 };

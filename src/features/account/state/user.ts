@@ -1,13 +1,18 @@
 import type { UserProfile } from '@/api/records';
-import { IRequestData, type RequestData } from '@/core/state/requestStatus';
-import type { Slice } from '@/core/state/slice';
+import type { RequestTypes } from '@/core/state/createType';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import type { AppAction, Handlers, Slice } from '@/core/state/slice';
 import { initialLanguage } from '@/core/texts/initialLanguage';
+import { types as appTypes } from '@/features/session/state/appActions';
+import { isProfile } from '../isProfile';
+import { types as authTypes } from './authActions';
+import { types } from './userActions';
 
 export type UserState = {
   /** Until the start data arrive it holds only the language. */
   profile: Partial<UserProfile>;
   getProfileRequest: boolean;
-  getProfileError: unknown;
+  getProfileError: boolean;
   profileValues: Record<string, unknown>;
   authCredentials: {
     googleAuthToken: string | null;
@@ -15,10 +20,11 @@ export type UserState = {
     facebookAuthId: string | null;
   };
   setFeedbackRequest: boolean;
-  setFeedbackError: unknown;
-  isStartGuide: boolean;
+  setFeedbackError: boolean;
+  /** The device's text about the start guide, or null when it has none. */
+  isStartGuide: boolean | string | null;
   setShareDataRequest: boolean;
-  setShareDataError: unknown;
+  setShareDataError: boolean;
   shareDataLoading: boolean;
   shareData: Record<string, unknown>;
   shareSubmitRequest: boolean;
@@ -41,32 +47,114 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const firstValues: Omit<UserState, 'profile'> = {
+  getProfileRequest: false,
+  getProfileError: false,
+  profileValues: {},
+  authCredentials: { googleAuthToken: null, facebookAuthToken: null, facebookAuthId: null },
+  setFeedbackRequest: false,
+  setFeedbackError: false,
+  isStartGuide: true,
+  setShareDataRequest: false,
+  setShareDataError: false,
+  shareDataLoading: false,
+  shareData: {},
+  shareSubmitRequest: false,
+  shareSubmitSuccess: false,
+  shareSubmitFail: false,
+  isExpiredRecommendLink: false,
+  languageRequest: { ...IRequestData },
+  termsAcceptedRequest: { ...IRequestData },
+  referrerRequest: { ...IRequestData },
+  saveProfileRequest: { ...IRequestData },
+  userFeedbackRequest: { ...IRequestData },
+  consentsRequest: { ...IRequestData },
+  pivoRequest: { ...IRequestData },
+  pivoConsent: false,
+};
+
+/** Every request names the guest's language, so a profile without one keeps the last. */
+const withProfile = (state: UserState, profile: unknown): UserState =>
+  isProfile(profile)
+    ? { ...state, profile: { ...profile, language: profile.language ?? state.profile.language } }
+    : state;
+
+type RequestField = { [K in keyof UserState]: UserState[K] extends RequestData ? K : never }[keyof UserState];
+
+const withRequest = (state: UserState, field: RequestField, request: Partial<RequestData>): UserState => ({
+  ...state,
+  [field]: { ...IRequestData, ...request },
+});
+
+/** Follows a request in `field`; `onSuccess` does what else its reply brings. */
+const follow = (
+  field: RequestField,
+  request: RequestTypes,
+  onSuccess: (state: UserState, action: AppAction) => UserState = state => state,
+): Handlers<UserState> => ({
+  [request.REQUEST]: state => withRequest(state, field, { status: RequestStatus.REQUEST }),
+  [request.SUCCESS]: (state, action) =>
+    onSuccess(withRequest(state, field, { status: RequestStatus.SUCCESS }), action),
+  [request.FAILURE]: (state, { error }) => withRequest(state, field, { status: RequestStatus.FAILURE, error }),
+});
+
+const takeReply = (state: UserState, { response }: AppAction) => withProfile(state, response);
+const takeProfile = (state: UserState, { profile }: AppAction) => withProfile(state, profile);
+
+const shareSubmit = (status: RequestStatus) => (state: UserState) => ({
+  ...state,
+  shareSubmitRequest: status === RequestStatus.REQUEST,
+  shareSubmitSuccess: status === RequestStatus.SUCCESS,
+  shareSubmitFail: status === RequestStatus.FAILURE,
+});
+
 export const user: Slice<UserState> = {
-  initial: () => ({
-    profile: { language: initialLanguage() },
-    getProfileRequest: false,
-    getProfileError: false,
-    profileValues: {},
-    authCredentials: { googleAuthToken: null, facebookAuthToken: null, facebookAuthId: null },
-    setFeedbackRequest: false,
-    setFeedbackError: false,
-    isStartGuide: true,
-    setShareDataRequest: false,
-    setShareDataError: false,
-    shareDataLoading: false,
-    shareData: {},
-    shareSubmitRequest: false,
-    shareSubmitSuccess: false,
-    shareSubmitFail: false,
-    isExpiredRecommendLink: false,
-    languageRequest: { ...IRequestData },
-    termsAcceptedRequest: { ...IRequestData },
-    referrerRequest: { ...IRequestData },
-    saveProfileRequest: { ...IRequestData },
-    userFeedbackRequest: { ...IRequestData },
-    consentsRequest: { ...IRequestData },
-    pivoRequest: { ...IRequestData },
-    pivoConsent: false,
-  }),
-  handlers: {},
+  initial: () => ({ profile: { language: initialLanguage() }, ...firstValues }),
+  handlers: {
+    [appTypes.GET_START_DATA.SUCCESS]: (state, { response }) => withProfile(state, response.user),
+    [types.SET_USER_PROFILE_DATA]: takeProfile,
+    [types.SET_FB_PROFILE]: takeProfile,
+    [types.SET_DISCOUNT_ACCOUNT]: (state, { payload }) => ({
+      ...state,
+      profile: { ...state.profile, discountAccount: payload.discountAccount },
+    }),
+    [types.SET_START_GUIDE_FLAG]: (state, { value }) => ({ ...state, isStartGuide: value }),
+    [authTypes.SIGN_OUT_SUCCESS]: ({ profile: { language } }) => ({ profile: { language }, ...firstValues }),
+
+    [types.GET_USER_PROFILE.REQUEST]: state => ({ ...state, getProfileRequest: true, getProfileError: false }),
+    [types.GET_USER_PROFILE.SUCCESS]: (state, { response }) => ({
+      ...withProfile(state, response),
+      getProfileRequest: false,
+      getProfileError: false,
+    }),
+    [types.GET_USER_PROFILE.FAILURE]: state => ({ ...state, getProfileRequest: false, getProfileError: true }),
+
+    ...follow('saveProfileRequest', types.SAVE_USER_PROFILE, takeReply),
+    ...follow('languageRequest', types.SET_USER_LANGUAGE, takeReply),
+    ...follow('consentsRequest', types.CHANGE_CONSENTS, takeReply),
+    ...follow('termsAcceptedRequest', types.UPDATE_USER_ACCEPTED_TERMS, (state, { response }) =>
+      withRequest(withProfile(state, response), 'termsAcceptedRequest', {
+        status: RequestStatus.SUCCESS,
+        data: response,
+      }),
+    ),
+    ...follow('userFeedbackRequest', types.SEND_USER_FEEDBACK),
+    ...follow('referrerRequest', types.SEND_REFERRER_DATA),
+
+    [types.GET_PIVO.REQUEST]: state => ({
+      ...withRequest(state, 'pivoRequest', { status: RequestStatus.REQUEST }),
+      pivoConsent: true,
+    }),
+    [types.GET_PIVO.SUCCESS]: (state, { payload }) => ({
+      ...withRequest(state, 'pivoRequest', { status: RequestStatus.SUCCESS }),
+      profile: { ...state.profile, studentStatus: payload.studentStatus },
+    }),
+    [types.GET_PIVO.FAILURE]: (state, { payload }) =>
+      withRequest(state, 'pivoRequest', { status: RequestStatus.FAILURE, error: payload.error }),
+    [types.RESET_PIVO_REQUEST]: state => withRequest(state, 'pivoRequest', {}),
+
+    [types.SUBMIT_RECOMMEND_CODE.REQUEST]: shareSubmit(RequestStatus.REQUEST),
+    [types.SUBMIT_RECOMMEND_CODE.SUCCESS]: shareSubmit(RequestStatus.SUCCESS),
+    [types.SUBMIT_RECOMMEND_CODE.FAILURE]: shareSubmit(RequestStatus.FAILURE),
+  },
 };

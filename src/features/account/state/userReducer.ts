@@ -1,7 +1,11 @@
-import { List, Map, type MapOf } from 'immutable';
-import type { DiscountAccount } from '@/api/records';
-import { requestMap, type RequestMap } from '@/core/state/requestStatus';
-import type { FirstGenerationSlice } from '@/core/state/slice';
+import { fromJS, List, Map, type MapOf } from 'immutable';
+import type { DiscountAccount, UserProfile } from '@/api/records';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { requestMap, RequestStatus, type RequestMap } from '@/core/state/requestStatus';
+import { setFields } from '@/core/state/setFields';
+import type { AppAction, FirstGenerationSlice, Handlers } from '@/core/state/slice';
+import { isProfile } from '../isProfile';
 
 type AuthCredentials = {
   googleAuthToken: string | null;
@@ -10,9 +14,10 @@ type AuthCredentials = {
 };
 
 export type UserFields = {
+  /** Kept equal to that of the `user` slice; see `profileMirror`. */
   profile: Map<string, unknown>;
   getProfileRequest: boolean;
-  getProfileError: unknown;
+  getProfileError: boolean;
   /** The edited values of the profile form. */
   profileValues: Map<string, unknown>;
   isSaving: boolean;
@@ -25,24 +30,28 @@ export type UserFields = {
   discountAccount: List<DiscountAccount>;
   isRefresh: boolean;
   setFeedbackRequest: boolean;
-  setFeedbackError: unknown;
+  setFeedbackError: boolean;
   signOut: boolean;
   signOutRequest: boolean;
-  signOutError: unknown;
-  isStartGuide: boolean;
+  signOutError: boolean;
+  isStartGuide: boolean | null;
   referrerDataSent: boolean;
   referrerDataSentSuccess: boolean;
   referrerDataSentFailure: boolean;
   setShareDataRequest: boolean;
-  setShareDataError: unknown;
+  setShareDataError: boolean;
   shareDataLoading: boolean;
-  shareData: Map<string, unknown>;
+  /** Nothing after a failed request. */
+  shareData: Map<string, unknown> | undefined;
   shareSubmitRequest: boolean;
   shareSubmitSuccess: boolean;
   shareSubmitFail: boolean;
   isExpiredRecommendLink: boolean;
   languageRequest: RequestMap;
   termsAcceptedRequest: RequestMap;
+  getVenuesRequest?: boolean;
+  getVenuesError?: boolean;
+  venues?: unknown;
 };
 
 declare module '@/core/state/RootState' {
@@ -51,41 +60,140 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const initial = () =>
+  Map<UserFields>({
+    profile: Map(),
+    getProfileRequest: false,
+    getProfileError: false,
+    profileValues: Map(),
+    isSaving: false,
+    error: null,
+    coordinates: null,
+    tokenUserId: null,
+    clientToken: null,
+    loggedIn: null,
+    authCredentials: Map<AuthCredentials>({ googleAuthToken: null, facebookAuthToken: null, facebookAuthId: null }),
+    discountAccount: List(),
+    isRefresh: false,
+    setFeedbackRequest: false,
+    setFeedbackError: false,
+    signOut: false,
+    signOutRequest: false,
+    signOutError: false,
+    isStartGuide: true,
+    referrerDataSent: false,
+    referrerDataSentSuccess: false,
+    referrerDataSentFailure: false,
+    setShareDataRequest: false,
+    setShareDataError: false,
+    shareDataLoading: false,
+    shareData: Map(),
+    shareSubmitRequest: false,
+    shareSubmitSuccess: false,
+    shareSubmitFail: false,
+    isExpiredRecommendLink: false,
+    languageRequest: requestMap(),
+    termsAcceptedRequest: requestMap(),
+  });
+
+type State = MapOf<UserFields>;
+/** What one step of a request (sent, succeeded, failed) changes. */
+type Step = (state: State, status: RequestStatus, action: AppAction) => State;
+
+const asMap = (reply: object) => fromJS(reply) as Map<string, unknown>;
+
+const takeProfile = (state: State, profile: UserProfile) => state.set('profile', asMap(profile));
+const takeGuest = (state: State, profile: UserProfile) => takeProfile(state, profile).set('tokenUserId', profile.id);
+
+type Flag = Exclude<
+  { [K in keyof UserFields]: UserFields[K] extends boolean ? K : never }[keyof UserFields],
+  undefined
+>;
+const inFlags =
+  (pending: Flag, failed: Flag, succeeded?: Flag): Step =>
+  (state, status) => {
+    const next = state.set(pending, status === RequestStatus.REQUEST).set(failed, status === RequestStatus.FAILURE);
+    return succeeded ? next.set(succeeded, status === RequestStatus.SUCCESS) : next;
+  };
+
+const inRecord =
+  (field: 'languageRequest' | 'termsAcceptedRequest'): Step =>
+  (state, status, { serverResponse = null, error = null }) =>
+    state.set(field, setFields(requestMap(), { status, data: serverResponse, error }));
+
+const saving: Step = (state, status, { error = null }) =>
+  setFields(state, { isSaving: status === RequestStatus.REQUEST, error });
+
+const sharing: Step = (state, status, action) => {
+  const reply = status === RequestStatus.REQUEST ? {} : action.serverResponse;
+  return inFlags('setShareDataRequest', 'setShareDataError')(state, status, action)
+    .set('shareDataLoading', status === RequestStatus.REQUEST)
+    .set('shareData', reply ? asMap(reply) : undefined);
+};
+
+type Name = keyof typeof actionTypes;
+type RequestName = { [N in Name]: `${N}_REQUEST` extends Name ? N : never }[Name];
+
+const follow = (name: RequestName, step: Step): Handlers<State> => ({
+  [`${name}_REQUEST`]: (state, action) => step(state, RequestStatus.REQUEST, action),
+  [`${name}_SUCCESS`]: (state, action) => step(state, RequestStatus.SUCCESS, action),
+  [`${name}_FAILURE`]: (state, action) => step(state, RequestStatus.FAILURE, action),
+});
+
+/** A request that is answered with the guest's profile. An answer without one counts as a failure. */
+const followProfile = (name: RequestName, step: Step, take: typeof takeProfile): Handlers<State> => ({
+  ...follow(name, step),
+  [`${name}_SUCCESS`]: (state, action) =>
+    isProfile(action.serverResponse)
+      ? take(step(state, RequestStatus.SUCCESS, action), action.serverResponse)
+      : step(state, RequestStatus.FAILURE, { ...action, error: 'The reply holds no profile' }),
+});
+
 export const userReducer: FirstGenerationSlice<UserFields> = {
-  initial: () =>
-    Map<UserFields>({
-      profile: Map(),
-      getProfileRequest: false,
-      getProfileError: false,
-      profileValues: Map(),
-      isSaving: false,
-      error: null,
-      coordinates: null,
-      tokenUserId: null,
-      clientToken: null,
-      loggedIn: null,
-      authCredentials: Map<AuthCredentials>({ googleAuthToken: null, facebookAuthToken: null, facebookAuthId: null }),
-      discountAccount: List(),
-      isRefresh: false,
-      setFeedbackRequest: false,
-      setFeedbackError: false,
-      signOut: false,
-      signOutRequest: false,
-      signOutError: false,
-      isStartGuide: true,
-      referrerDataSent: false,
-      referrerDataSentSuccess: false,
-      referrerDataSentFailure: false,
-      setShareDataRequest: false,
-      setShareDataError: false,
-      shareDataLoading: false,
-      shareData: Map(),
-      shareSubmitRequest: false,
-      shareSubmitSuccess: false,
-      shareSubmitFail: false,
-      isExpiredRecommendLink: false,
-      languageRequest: requestMap(),
-      termsAcceptedRequest: requestMap(),
+  initial,
+  handlers: {
+    ...followProfile('GET_USER_PROFILE_DATA', inFlags('getProfileRequest', 'getProfileError'), takeGuest),
+    ...followProfile('SAVE_PROFILE', saving, takeProfile),
+    ...followProfile('UPDATE_USER_ACCEPTED_TERMS', inRecord('termsAcceptedRequest'), takeProfile),
+    ...follow('SET_USER_LANGUAGE', inRecord('languageRequest')),
+    ...follow('SET_USER_FEEDBACK', inFlags('setFeedbackRequest', 'setFeedbackError')),
+    ...follow('GET_SHARE_DATA', sharing),
+    ...follow('SUBMIT_RECOMMEND_CODE', inFlags('shareSubmitRequest', 'shareSubmitFail', 'shareSubmitSuccess')),
+    ...follow(
+      'SEND_REFERRER_DATA',
+      inFlags('referrerDataSent', 'referrerDataSentFailure', 'referrerDataSentSuccess'),
+    ),
+    ...follow('SIGN_OUT', (state, status, action) => {
+      const next = inFlags('signOutRequest', 'signOutError')(state, status, action);
+      return status === RequestStatus.SUCCESS ? next.set('signOut', true) : next;
     }),
-  handlers: {},
+
+    [actionTypes.SET_USER_PROFILE_DATA]: (state, { profile }) =>
+      isProfile(profile) ? takeGuest(state, profile) : state,
+    [actionTypes.SET_DISCOUNT_ACCOUNT]: (state, { discountAccount }) =>
+      state.update('profile', profile => profile.set('discountAccount', fromJS(discountAccount))),
+    [actionTypes.SET_ACTIVE_MEMBERSHIP]: (state, { membership }) =>
+      state.update('profile', profile => profile.set('membership', membership)),
+    [actionTypes.REFRESH_DISCOUNT_ACCOUNT]: (state, { value }) => state.set('isRefresh', value),
+    [actionTypes.SET_INPUTS_VALUES]: (state, { input, value }) =>
+      state.update('profileValues', values => values.set(input, value)),
+
+    [actionTypes.MANAGE_TOKENS]: (state, { clientToken, userIdToken }) =>
+      setFields(state, { clientToken, tokenUserId: userIdToken }),
+    [actionTypes.SET_CLIENT_TOKEN]: (state, { clientToken }) => state.set('clientToken', clientToken),
+    [actionTypes.SET_TOKEN_USER_ID]: (state, { userId }) => state.set('tokenUserId', userId),
+    [actionTypes.SET_START_GUIDE_FLAG]: (state, { value }) => state.set('isStartGuide', value),
+    [actionTypes.SET_USER_GEO_POSITION]: (state, { position }) => state.set('coordinates', position),
+    [actionTypes.SET_EXPIRE_RECOMMEND_CODE_LINK]: (state, { isExpired }) =>
+      state.set('isExpiredRecommendLink', isExpired),
+    [actionTypes.SET_MOCK_LOG_IN]: state => state.set('loggedIn', true),
+
+    [actionTypes.GET_ALL_VENUES]: state => setFields(state, { getVenuesRequest: true, getVenuesError: false }),
+    [actionTypes.GET_ALL_VENUES_SUCCESS]: (state, { serverResponse: venues }) =>
+      setFields(state, { getVenuesRequest: false, getVenuesError: false, venues }),
+    [actionTypes.GET_ALL_VENUES_FAILURE]: state =>
+      setFields(state, { getVenuesRequest: false, getVenuesError: true }),
+
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial(), ['coordinates']),
+  },
 };

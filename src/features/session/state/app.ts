@@ -1,11 +1,17 @@
-import { config, type Config } from '@/core/config/config';
-import { IRequestData, type RequestData } from '@/core/state/requestStatus';
-import type { Slice } from '@/core/state/slice';
 import type { StartData, SystemSettings } from '@/api/records';
+import { config, type Config } from '@/core/config/config';
+import { actionTypes } from '@/core/state/actionTypes';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import type { AppAction, Slice } from '@/core/state/slice';
+import { types as authTypes } from '@/features/account/state/authActions';
+import { types } from './appActions';
 
 export type AppState = {
+  /** A new request leaves the last good `data` and the last `error` in place. */
   startDataRequest: RequestData<StartData>;
+  /** Names this installation. */
   clientToken: string | null;
+  /** The guest's id. */
   userToken: string | null;
   coordinates: string | null;
   fcmToken: string | null;
@@ -13,8 +19,9 @@ export type AppState = {
   deviceInfo: string | null;
   deviceCountry: string | null;
   orientation: string | null;
-  pushPermission: unknown;
-  appUnlockKey: string;
+  pushPermission: boolean | null;
+  /** Opens a platform that is closed to the public. */
+  appUnlockKey: string | null;
   window: { width: number; height: number };
   /** The configuration with the server's settings merged over it. */
   configuration: Config & SystemSettings;
@@ -25,6 +32,18 @@ declare module '@/core/state/RootState' {
     app: AppState;
   }
 }
+
+/** The handler that takes one field over from its action. */
+const take =
+  <Field extends keyof AppState>(field: Field, from: string = field) =>
+  (state: AppState, action: AppAction): AppState => ({ ...state, [field]: action[from] });
+
+const withRequest = (state: AppState, request: Partial<AppState['startDataRequest']>): AppState => ({
+  ...state,
+  startDataRequest: { ...state.startDataRequest, ...request },
+});
+
+const forgetTokens = (state: AppState): AppState => ({ ...state, clientToken: null, userToken: null });
 
 export const app: Slice<AppState> = {
   initial: () => ({
@@ -42,5 +61,29 @@ export const app: Slice<AppState> = {
     window: { width: 0, height: 0 },
     configuration: { ...config },
   }),
-  handlers: {},
+  handlers: {
+    [types.GET_START_DATA.REQUEST]: state => withRequest(state, { status: RequestStatus.REQUEST }),
+    [types.GET_START_DATA.SUCCESS]: (state, { response }) => ({
+      ...withRequest(state, { status: RequestStatus.SUCCESS, data: response }),
+      userToken: response.user.id,
+      configuration: { ...state.configuration, ...response.systemSettings },
+    }),
+    [types.GET_START_DATA.FAILURE]: (state, { error }) => withRequest(state, { status: RequestStatus.FAILURE, error }),
+
+    [types.MANAGE_TOKENS]: (state, { clientToken, userIdToken }) => ({ ...state, clientToken, userToken: userIdToken }),
+    [authTypes.SIGN_OUT_SUCCESS]: forgetTokens,
+    [actionTypes.RELOAD_APP]: forgetTokens,
+
+    [types.SET_APP_STATE]: (state, { payload }) => ({ ...state, appState: payload.appState }),
+    [types.SET_CLIENT_TOKEN]: take('clientToken'),
+    [types.SET_USER_TOKEN]: take('userToken'),
+    [types.SET_FCM_TOKEN]: take('fcmToken', 'token'),
+    [types.SET_APP_GEO_COORDINATES]: take('coordinates'),
+    [types.SET_DEVICE_INFO]: take('deviceInfo'),
+    [types.SET_DEVICE_COUNTRY]: take('deviceCountry'),
+    [types.SET_APP_UNLOCK_KEY]: take('appUnlockKey'),
+    [types.SET_APP_WINDOW_SIZE]: take('window'),
+    [types.SET_CONFIGURATION]: take('configuration', 'config'),
+    [types.PUSH_PERMISSION_LOGGED]: take('pushPermission', 'allowed'),
+  },
 };

@@ -2,8 +2,12 @@ import { fromJS, Map, type MapOf } from 'immutable';
 import { config } from '@/core/config/config';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
-import type { FirstGenerationSlice } from '@/core/state/slice';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { RootState } from '@/core/state/RootState';
+import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import { types as appTypes } from './appActions';
 
+/** The session as request actions and the first-generation screens see it. It outlives RELOAD_APP. */
 export type AppSettingsFields = {
   deviceToken: string | null;
   fcmDeviceToken: string | null;
@@ -30,6 +34,14 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const copyOf = (configuration: object) => fromJS({ ...configuration }) as Map<string, unknown>;
+
+/** The handler that takes one field over from its action. */
+const take =
+  (field: keyof AppSettingsFields, from: string = field) =>
+  (state: MapOf<AppSettingsFields>, action: AppAction) =>
+    state.set(field, action[from]);
+
 export const appSettingsReducer: FirstGenerationSlice<AppSettingsFields> = {
   initial: () =>
     Map<AppSettingsFields>({
@@ -48,7 +60,47 @@ export const appSettingsReducer: FirstGenerationSlice<AppSettingsFields> = {
       themeVersion: 'initial',
       deviceCountry: null,
       appUnlockKey: '',
-      configuration: fromJS({ ...config }) as Map<string, unknown>,
+      configuration: copyOf(config),
     }),
-  handlers: {},
+  handlers: {
+    [actionTypes.SET_DEVICE_TOKEN]: take('deviceToken', 'token'),
+    [actionTypes.SET_FCM_DEVICE_TOKEN]: take('fcmDeviceToken'),
+    [actionTypes.SET_APP_STATE]: take('appState'),
+    [actionTypes.SET_LINKING_URL]: take('linkingUrl'),
+    [actionTypes.SET_START_PAGE_ROUTE]: take('startPageRoute', 'route'),
+    [actionTypes.SET_CAMERA_ACCESS]: take('isCameraAccess', 'value'),
+    [actionTypes.SET_APP_LANGUAGE]: take('language'),
+    [actionTypes.SET_EXTERNAL_DEEP_LINK]: take('externalDeepLink', 'link'),
+    [actionTypes.SET_DEVICE_INFO]: take('deviceInfo'),
+    [actionTypes.SET_BLUETOOTH_STATE]: take('bluetoothState', 'state'),
+    [actionTypes.SET_APP_THEME_VERSION]: take('themeVersion', 'version'),
+    [actionTypes.SET_DEVICE_COUNTRY]: take('deviceCountry'),
+    [actionTypes.SET_APP_UNLOCK_KEY]: take('appUnlockKey'),
+    [appTypes.SET_CONFIGURATION]: (state, action) => state.set('configuration', copyOf(action.config)),
+  },
 };
+
+export const setDeviceToken = (token: string | null) => ({ type: actionTypes.SET_DEVICE_TOKEN, token });
+export const setFcmDeviceToken = (fcmDeviceToken: string | null) => ({
+  type: actionTypes.SET_FCM_DEVICE_TOKEN,
+  fcmDeviceToken,
+});
+export const setAppState = (appState: string) => ({ type: actionTypes.SET_APP_STATE, appState });
+export const setLinkingUrl = (linkingUrl: string | null) => ({ type: actionTypes.SET_LINKING_URL, linkingUrl });
+export const setStartPageRoute = (route: RouteRecord) => ({ type: actionTypes.SET_START_PAGE_ROUTE, route });
+export const setCameraAccess = (value: boolean | null) => ({ type: actionTypes.SET_CAMERA_ACCESS, value });
+export const setAppLanguage = (language: string) => ({ type: actionTypes.SET_APP_LANGUAGE, language });
+export const setExternalDeepLink = (link: string) => ({ type: actionTypes.SET_EXTERNAL_DEEP_LINK, link });
+export const setDeviceInfo = (deviceInfo: string | null) => ({ type: actionTypes.SET_DEVICE_INFO, deviceInfo });
+export const setBluetoothState = (state: string) => ({ type: actionTypes.SET_BLUETOOTH_STATE, state });
+export const setAppThemeVersion = (version: string) => ({ type: actionTypes.SET_APP_THEME_VERSION, version });
+export const setDeviceCountry = (deviceCountry: string | null) => ({
+  type: actionTypes.SET_DEVICE_COUNTRY,
+  deviceCountry,
+});
+export const setAppUnlockKey = (appUnlockKey: string) => ({ type: actionTypes.SET_APP_UNLOCK_KEY, appUnlockKey });
+
+/** The server's own texts, which are laid over the built-in ones. */
+export const uploadTexts = () => ({ type: actionTypes.UPLOAD_TEXTS, url: `${config.apiUrl}/texts`, isRSAA: true });
+
+export const selectAppUnlockKey = (state: RootState) => state.appSettingsReducer.get('appUnlockKey');

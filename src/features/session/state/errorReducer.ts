@@ -1,8 +1,11 @@
 import { Map, type MapOf } from 'immutable';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
+/** What the server's refusals say about the app as a whole. */
 export type ErrorFields = {
-  connectionOnStart: unknown;
+  connectionOnStart: null;
   appUpdateRequired: boolean;
   appUnlockRequired: boolean;
 };
@@ -13,7 +16,22 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const initial = () =>
+  Map<ErrorFields>({ connectionOnStart: null, appUpdateRequired: false, appUnlockRequired: false });
+
 export const errorReducer: FirstGenerationSlice<ErrorFields> = {
-  initial: () => Map<ErrorFields>({ connectionOnStart: null, appUpdateRequired: false, appUnlockRequired: false }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.INVOKE_APP_UPDATE_REQUIRED]: state => state.set('appUpdateRequired', true),
+    [actionTypes.SET_UNLOCK_APP_STATUS]: (state, { appUnlockRequired }) =>
+      state.set('appUnlockRequired', appUnlockRequired),
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
 };
+
+export const setUnLockAppStatus = (appUnlockRequired = false, isAppStartDataLoaded = true) => ({
+  type: actionTypes.SET_UNLOCK_APP_STATUS,
+  appUnlockRequired,
+  isAppStartDataLoaded,
+});
+export const invokeAppUpdateReuired = () => ({ type: actionTypes.INVOKE_APP_UPDATE_REQUIRED });

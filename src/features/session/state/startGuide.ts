@@ -1,4 +1,5 @@
-import { List, Map, type MapOf } from 'immutable';
+import { fromJS, List, Map, type MapOf } from 'immutable';
+import { actionTypes } from '@/core/state/actionTypes';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type StartGuideFields = { startGuideReviewed: boolean; startGuideSlides: List<unknown> };
@@ -11,5 +12,11 @@ declare module '@/core/state/RootState' {
 
 export const startGuide: FirstGenerationSlice<StartGuideFields> = {
   initial: () => Map<StartGuideFields>({ startGuideReviewed: false, startGuideSlides: List() }),
-  handlers: {},
+  handlers: {
+    [actionTypes.GET_START_DATA_SUCCESS]: (state, { serverResponse }) => {
+      const slides = serverResponse?.startGuidePages;
+      return slides?.length ? state.set('startGuideSlides', fromJS(slides) as List<unknown>) : state;
+    },
+    [actionTypes.SET_START_GUIDE_AS_REVIEWED]: state => state.set('startGuideReviewed', true),
+  },
 };

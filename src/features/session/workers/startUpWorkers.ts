@@ -1,3 +1,106 @@
-import type { Watcher } from '@/core/state/watch';
+import { call, put, select } from 'redux-saga/effects';
+import type { StartData } from '@/api/records';
+import {
+  getApiUrl,
+  getAppConfiguration,
+  getClientToken,
+  getUserToken,
+  selectStartDataParams,
+} from '@/core/config/selectors';
+import { reportError } from '@/core/helpers/reportError';
+import { buildQueryString } from '@/core/requests/buildQueryString';
+import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
+import type { FetchFailure, RequestParams } from '@/core/requests/fetchData';
+import { getHeaders } from '@/core/requests/getHeaders';
+import { requestWorker } from '@/core/state/requestWorker';
+import type { RootState } from '@/core/state/RootState';
+import { every, latest, type Watcher } from '@/core/state/watch';
+import { setStartGuideFlag } from '@/features/account/state/userActions';
+import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
+import { storage } from '@/platform/storage/storage';
+import { asyncStorage } from '../asyncStorage';
+import { cacheImages } from '../cacheImages';
+import * as app from '../state/appActions';
 
-export const startUpWorkers: Watcher[] = [];
+const { APP_UNLOCK_KEY, START_GUIDE_REVIEWED, CLIENT_TOKEN, USER_ID, PROFILE, CONFIGURATION } = asyncStorage;
+
+/** Brings the session back from the device. The very first start gives the installation its client token. */
+function* restoreSession() {
+  const keys = [APP_UNLOCK_KEY, START_GUIDE_REVIEWED, CLIENT_TOKEN, USER_ID];
+  const stored = new Map<string, string | null>(yield call(storage.multiGet, keys));
+  const storedToken = stored.get(CLIENT_TOKEN);
+  const clientToken: string = storedToken || (yield call(getRandomUUID));
+
+  yield put(app.setAppUnlockKey(stored.get(APP_UNLOCK_KEY) ?? null));
+  yield put(setStartGuideFlag(stored.get(START_GUIDE_REVIEWED) ?? null));
+  yield put(app.setDeviceInfo(getDeviceInfoHeader()));
+  yield put(app.setDeviceCountry(getDeviceCountry()));
+  // Whoever hears of the token may count on finding it again after a restart.
+  if (!storedToken) yield call(storage.setItem, CLIENT_TOKEN, clientToken);
+  yield put(app.manageTokens(clientToken, stored.get(USER_ID) ?? null));
+}
+
+export function* init({ meta }: ReturnType<typeof app.init>) {
+  const clientToken: string | null = yield select(getClientToken);
+  if (clientToken && meta.noDataLoading) {
+    const userToken: string | null = yield select(getUserToken);
+    yield put(app.manageTokens(clientToken, userToken));
+  } else if (clientToken) {
+    yield put(app.getStartData());
+  } else {
+    try {
+      yield call(restoreSession);
+    } catch (error) {
+      reportError('Session', error);
+      yield put(app.getStartData());
+    }
+  }
+}
+
+export const getStartDataRequestParams = (state: RootState): RequestParams => ({
+  url: `${getApiUrl(state)}/initialdata${buildQueryString(selectStartDataParams(state))}`,
+  options: { method: 'GET', headers: getHeaders(state) },
+});
+
+/** Without a guest there is no session: such a reply counts as a failed request. */
+function demandGuest(response?: Partial<StartData> | null) {
+  if (!response?.user?.id) throw new Error('The start data name no guest');
+}
+
+/** The loading page picks the next page by the status of a refusal: `error` is `{ response: { status } }`. */
+export const getStartData = requestWorker(app.types.GET_START_DATA, getStartDataRequestParams, {
+  beforeSuccess: demandGuest,
+  errorOf: (failure?: FetchFailure) => failure?.http,
+});
+
+/** Keeps what a start without a connection needs, and has the brand's pictures ready. */
+export async function backupLocalData({ response }: { response: StartData }) {
+  const { user, systemSettings, preload } = response;
+  const copies: [string, string][] = [
+    [PROFILE, JSON.stringify(user)],
+    [USER_ID, user.id],
+  ];
+  if (systemSettings) copies.push([CONFIGURATION, JSON.stringify(systemSettings)]);
+  await storage.multiSet(copies);
+  await cacheImages(preload);
+}
+
+export function* restoreLocalData() {
+  const settings: string | null = yield call(storage.getItem, CONFIGURATION);
+  if (!settings) return;
+  const configuration: ReturnType<typeof getAppConfiguration> = yield select(getAppConfiguration);
+  yield put(app.setConfiguration({ ...configuration, ...JSON.parse(settings) }));
+}
+
+function* setAnalyticsUser() {
+  const userToken: string | null = yield select(getUserToken);
+  analyticsServices.firebase.setUserId(userToken);
+}
+
+export const startUpWorkers: Watcher[] = [
+  latest(app.types.INIT, init),
+  latest(app.types.GET_START_DATA.START, getStartData),
+  latest(app.types.GET_START_DATA.FAILURE, restoreLocalData),
+  latest(app.types.GET_START_DATA.SUCCESS, backupLocalData),
+  every([app.types.GET_START_DATA.SUCCESS, app.types.MANAGE_TOKENS], setAnalyticsUser),
+];

@@ -1,0 +1,11 @@
+import { reportError } from '@/core/helpers/reportError';
+import { storage } from '@/platform/storage/storage';
+
+/** Keeps a copy of what the server holds. A device that refuses it is no failure of the request behind it. */
+export async function keepOnDevice(key: string, value: string) {
+  try {
+    await storage.setItem(key, value);
+  } catch (error) {
+    reportError(`Copy of ${key}`, error);
+  }
+}

@@ -1,0 +1,6 @@
+import { createType } from '@/core/state/createType';
+
+export const types = { SIGN_OUT_SUCCESS: createType('SIGN_OUT_SUCCESS', 'auth') };
+
+/** The guest has left: the newer slices forget them. (The first-generation ones do so at RELOAD_APP.) */
+export const signOutSuccess = () => ({ type: types.SIGN_OUT_SUCCESS });

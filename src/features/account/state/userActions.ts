@@ -1,0 +1,88 @@
+import type { DiscountAccount, UserProfile } from '@/api/records';
+import { createRequestTypes, createType } from '@/core/state/createType';
+
+const request = <Name extends string>(name: Name) => createRequestTypes(name, 'user');
+const single = <Name extends string>(name: Name) => createType(name, 'user');
+
+export const types = {
+  GET_USER_PROFILE: request('GET_USER_PROFILE'),
+  SAVE_USER_PROFILE: request('SAVE_USER_PROFILE'),
+  SET_USER_LANGUAGE: request('SET_USER_LANGUAGE'),
+  UPDATE_USER_ACCEPTED_TERMS: request('UPDATE_USER_ACCEPTED_TERMS'),
+  CHANGE_CONSENTS: request('CHANGE_CONSENTS'),
+  SEND_USER_FEEDBACK: request('SEND_USER_FEEDBACK'),
+  SUBMIT_RECOMMEND_CODE: request('SUBMIT_RECOMMEND_CODE'),
+  SEND_REFERRER_DATA: request('SEND_REFERRER_DATA'),
+
+  /** Starts the check of the student status; GET_PIVO tells how it goes. */
+  GET_PIVO_INFO: single('GET_PIVO_INFO'),
+  GET_PIVO: request('GET_PIVO'),
+  RESET_PIVO_REQUEST: single('RESET_PIVO_REQUEST'),
+
+  SET_USER_PROFILE_DATA: single('SET_USER_PROFILE_DATA'),
+  SET_FB_PROFILE: single('SET_FB_PROFILE'),
+  SET_DISCOUNT_ACCOUNT: single('SET_DISCOUNT_ACCOUNT'),
+  SET_START_GUIDE_FLAG: single('SET_START_GUIDE_FLAG'),
+};
+
+type Callbacks = {
+  onSuccess?: (response?: UserProfile) => unknown;
+  onFailure?: (error?: unknown) => unknown;
+} | null;
+
+const metaOf = (callbacks?: Callbacks) => ({ onSuccess: callbacks?.onSuccess, onFailure: callbacks?.onFailure });
+
+export const getUserProfile = (callbacks?: Callbacks) => ({
+  type: types.GET_USER_PROFILE.START,
+  meta: metaOf(callbacks),
+});
+export const saveUserProfile = (profile: Partial<UserProfile>, callbacks?: Callbacks) => ({
+  type: types.SAVE_USER_PROFILE.START,
+  payload: profile,
+  meta: metaOf(callbacks),
+});
+export const setUserLanguage = (payload: { id: string; language: string }, callbacks?: Callbacks) => ({
+  type: types.SET_USER_LANGUAGE.START,
+  payload,
+  meta: metaOf(callbacks),
+});
+export const updateUserAcceptedTerms = (payload: {
+  termsAccepted: boolean;
+  termsAcceptedVersion: UserProfile['currentTermsVersion'];
+}) => ({ type: types.UPDATE_USER_ACCEPTED_TERMS.START, payload });
+
+export type Consents = Pick<
+  UserProfile,
+  'allowMarketing' | 'allowMarketingByEmail' | 'allowMarketingBySMS' | 'allowMarketingByPush'
+>;
+export const changeConsents = (params: Consents, callbacks?: Callbacks) => ({
+  type: types.CHANGE_CONSENTS.START,
+  payload: { params },
+  meta: metaOf(callbacks),
+});
+export const sendUserFeedback = (freeText: string, callbacks?: Callbacks) => ({
+  type: types.SEND_USER_FEEDBACK.START,
+  payload: { type: 'rating', stars: null, freeText },
+  meta: metaOf(callbacks),
+});
+
+export const submitRecommendCode = (code: string) => ({
+  type: types.SUBMIT_RECOMMEND_CODE.START,
+  payload: { code },
+});
+export const sendReferrerData = (payload: Record<string, unknown>) => ({
+  type: types.SEND_REFERRER_DATA.START,
+  payload,
+});
+
+export const getPivoInfo = () => ({ type: types.GET_PIVO_INFO });
+export const resetPivoRequest = () => ({ type: types.RESET_PIVO_REQUEST });
+
+export const setUserProfileData = (profile: Partial<UserProfile>) => ({ type: types.SET_USER_PROFILE_DATA, profile });
+export const setFbProfile = (profile: Partial<UserProfile>) => ({ type: types.SET_FB_PROFILE, profile });
+export const setDiscountAccount = (discountAccount?: DiscountAccount[]) => ({
+  type: types.SET_DISCOUNT_ACCOUNT,
+  payload: { discountAccount },
+});
+/** Takes the text that the device keeps; null when there is none. */
+export const setStartGuideFlag = (value: string | null) => ({ type: types.SET_START_GUIDE_FLAG, value });

@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import type { StartData } from '@/api/records';
+import { imagePreload } from '@/platform/imagePreload/imagePreload';
+
+type Images = NonNullable<NonNullable<StartData['preload']>['images']>;
+
+/** iOS looks into its cache itself when it is asked for a picture. */
+const queryCache = async (urls: string[]): Promise<string[]> =>
+  Platform.OS === 'ios' ? [] : imagePreload.queryCache(urls);
+
+async function isLoaded({ url, mandatory }: Images[number]) {
+  try {
+    await imagePreload.prefetch(url);
+    return true;
+  } catch {
+    if (mandatory) throw new Error(`Mandatory image: ${url} was not loaded.`);
+    return false;
+  }
+}
+
+/**
+ * Loads the pictures that the start data name, side by side. Tells for each address whether it is there now, and
+ * fails as soon as a mandatory one can't be had.
+ */
+export async function cacheImages(preload: StartData['preload']): Promise<Record<string, boolean> | undefined> {
+  const images = preload?.images;
+  if (!images?.length) return undefined;
+  const held = await queryCache(images.map(({ url }) => url));
+  const loaded = images.map(async image => [image.url, held.includes(image.url) || (await isLoaded(image))]);
+  return Object.fromEntries(await Promise.all(loaded));
+}

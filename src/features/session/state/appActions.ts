@@ -1,0 +1,64 @@
+import type { StartData } from '@/api/records';
+import { createRequestTypes, createType } from '@/core/state/createType';
+import type { AppState } from './app';
+
+const single = <Name extends string>(name: Name) => createType(name, 'app');
+
+export const types = {
+  INIT: single('INIT'),
+  GET_START_DATA: createRequestTypes('GET_START_DATA', 'app'),
+  MANAGE_TOKENS: single('MANAGE_TOKENS'),
+  SET_CLIENT_TOKEN: single('SET_CLIENT_TOKEN'),
+  SET_USER_TOKEN: single('SET_USER_TOKEN'),
+  SET_FCM_TOKEN: single('SET_FCM_TOKEN'),
+  SET_APP_GEO_COORDINATES: single('SET_APP_GEO_COORDINATES'),
+  SET_APP_STATE: single('SET_APP_STATE'),
+  SET_DEVICE_INFO: single('SET_DEVICE_INFO'),
+  SET_DEVICE_COUNTRY: single('SET_DEVICE_COUNTRY'),
+  SET_APP_UNLOCK_KEY: single('SET_APP_UNLOCK_KEY'),
+  SET_APP_WINDOW_SIZE: single('SET_APP_WINDOW_SIZE'),
+  SET_CONFIGURATION: single('SET_CONFIGURATION'),
+  PUSH_PERMISSION_LOGGED: single('PUSH_PERMISSION_LOGGED'),
+};
+
+type StartDataCallbacks = { onSuccess?: (data: StartData) => unknown; onFailure?: (error: unknown) => unknown };
+
+/**
+ * Restores the session or begins a new one. When the app has a client token already, the start data are
+ * requested at once; with `noDataLoading` the tokens are only told again.
+ */
+export const init = ({ noDataLoading }: { noDataLoading?: boolean } = {}) => ({
+  type: types.INIT,
+  meta: { noDataLoading },
+});
+export const getStartData = ({ onSuccess, onFailure }: StartDataCallbacks = {}) => ({
+  type: types.GET_START_DATA.START,
+  meta: { onSuccess, onFailure },
+});
+
+export const manageTokens = (clientToken: string | null, userIdToken: string | null) => ({
+  type: types.MANAGE_TOKENS,
+  clientToken,
+  userIdToken,
+});
+export const setClientToken = (clientToken: string | null) => ({ type: types.SET_CLIENT_TOKEN, clientToken });
+export const setUserToken = (userToken: string | null) => ({ type: types.SET_USER_TOKEN, userToken });
+export const setFcmToken = (token: string | null) => ({ type: types.SET_FCM_TOKEN, token });
+
+/** "60.17:24.94". */
+export const setAppGeoCoordinates = (coordinates: string | null) => ({
+  type: types.SET_APP_GEO_COORDINATES,
+  coordinates,
+});
+export const setAppState = (appState: string, prevAppState: string | null = null) => ({
+  type: types.SET_APP_STATE,
+  payload: { appState, prevAppState },
+});
+export const setDeviceInfo = (deviceInfo: string | null) => ({ type: types.SET_DEVICE_INFO, deviceInfo });
+export const setDeviceCountry = (deviceCountry: string) => ({ type: types.SET_DEVICE_COUNTRY, deviceCountry });
+export const setAppUnlockKey = (appUnlockKey: string | null) => ({ type: types.SET_APP_UNLOCK_KEY, appUnlockKey });
+export const setAppWindowSize = (window: AppState['window']) => ({ type: types.SET_APP_WINDOW_SIZE, window });
+export const setPushPermissionLogged = (allowed: boolean) => ({ type: types.PUSH_PERMISSION_LOGGED, allowed });
+
+/** Replaces the runtime configuration as a whole. */
+export const setConfiguration = (config: AppState['configuration']) => ({ type: types.SET_CONFIGURATION, config });
