@@ -1,9 +1,17 @@
 import { List, Map, type MapOf } from 'immutable';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { RootState } from '@/core/state/RootState';
+import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type OptionModal = { values: List<unknown>; visible: boolean; modalTitle: string };
 
-export type ProductsFields = { selectOptionModalConfig: MapOf<OptionModal>; lastPickupPoint: unknown };
+export type ProductsFields = {
+  selectOptionModalConfig: MapOf<OptionModal>;
+  /** The shop whose pickup point the guest used last. */
+  lastPickupPoint: string | null;
+};
 
 declare module '@/core/state/RootState' {
   interface RootState {
@@ -11,11 +19,25 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const initial = () =>
+  Map<ProductsFields>({
+    selectOptionModalConfig: Map<OptionModal>({ values: List(), visible: false, modalTitle: '' }),
+    lastPickupPoint: null,
+  });
+
 export const productsReducer: FirstGenerationSlice<ProductsFields> = {
-  initial: () =>
-    Map<ProductsFields>({
-      selectOptionModalConfig: Map<OptionModal>({ values: List(), visible: false, modalTitle: '' }),
-      lastPickupPoint: null,
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.SET_SELECT_PRODUCT_OPTION_MODAL_CONFIG]: (state, { config }) =>
+      state.update('selectOptionModalConfig', modal => setFields(modal, config)),
+    [actionTypes.SET_LAST_PICKUP_POINT]: (state, { value }) => state.set('lastPickupPoint', value),
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
 };
+
+export const setSelectProductOptionModalConfig = (config: Partial<OptionModal>) => ({
+  type: actionTypes.SET_SELECT_PRODUCT_OPTION_MODAL_CONFIG,
+  config,
+});
+export const setLastPickupPoint = (value: string | null) => ({ type: actionTypes.SET_LAST_PICKUP_POINT, value });
+export const selectLastPickupPoint = (state: RootState) => state.productsReducer.get('lastPickupPoint');

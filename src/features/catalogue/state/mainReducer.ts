@@ -1,5 +1,7 @@
 import { Map, type MapOf } from 'immutable';
 import type { EventRecord, FeatureRecord, VenueRecord } from '@/api/records';
+import { actionTypes } from '@/core/state/actionTypes';
+import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type MainFields = {
@@ -36,5 +38,14 @@ export const mainReducer: FirstGenerationSlice<MainFields> = {
       appStartDataLoadedError: false,
       frontPageLink: null,
     }),
-  handlers: {},
+  handlers: {
+    [actionTypes.SET_DATA_SOURCE_INSTANCE]: (state, { instance, instanceType }) =>
+      setFields(state, { dataSourceInstance: instance ?? null, dataSourceInstanceType: instanceType ?? null }),
+  },
 };
+
+/** What the guest is shopping at: the products, the seat map and the cart belong to it. */
+export const setDataSourceInstance = (
+  instance: EventRecord | VenueRecord | null,
+  instanceType: 'EVENT' | 'VENUE',
+) => ({ type: actionTypes.SET_DATA_SOURCE_INSTANCE, instance, instanceType });

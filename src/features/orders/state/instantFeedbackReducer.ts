@@ -1,9 +1,15 @@
 import { Map, type MapOf } from 'immutable';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { plain } from '@/core/state/plain';
+import type { RootState } from '@/core/state/RootState';
+import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
-/** `success` starts as the number 0; after a rating it holds the server's answer. */
-type SubmitRating = { request: boolean; success: unknown; failure: boolean };
+/** `success` is the rating that the server confirmed; 0 when there is none. */
+type SubmitRating = { request: boolean; success: number; failure: boolean };
 
+/** One record for all rating requests. `selectedRating` is the one on its way. */
 export type InstantFeedbackFields = { selectedRating: number | null; submitRating: MapOf<SubmitRating> };
 
 declare module '@/core/state/RootState' {
@@ -12,11 +18,23 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const rating = (selectedRating: number | null, request: boolean, success: number, failure: boolean) => ({
+  selectedRating,
+  submitRating: Map<SubmitRating>({ request, success, failure }),
+});
+
+const initial = () => Map<InstantFeedbackFields>(rating(null, false, 0, false));
+
 export const instantFeedbackReducer: FirstGenerationSlice<InstantFeedbackFields> = {
-  initial: () =>
-    Map<InstantFeedbackFields>({
-      selectedRating: null,
-      submitRating: Map<SubmitRating>({ request: false, success: 0, failure: false }),
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.SUBMIT_RATING_REQUEST]: (state, { payload }) =>
+      setFields(state, rating(payload.rating, true, 0, false)),
+    [actionTypes.SUBMIT_RATING_SUCCESS]: (state, { serverResponse }) =>
+      setFields(state, rating(null, false, serverResponse?.rating ?? 0, false)),
+    [actionTypes.SUBMIT_RATING_FAILURE]: state => setFields(state, rating(null, false, 0, true)),
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
 };
+
+export const selectInstantFeedback = (state: RootState) => plain(state.instantFeedbackReducer);

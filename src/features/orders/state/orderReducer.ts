@@ -1,45 +1,151 @@
 import { List, Map, type MapOf } from 'immutable';
-import type { OrderRecord, OrderStatus } from '@/api/records';
+import type { Notice, OrderRecord, OrderStatus, PushPayload, SubmitOrderReply } from '@/api/records';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
+import { mergeOrder } from '../mergeOrder';
 
-type SubmittedOrder = { id: string | null };
+/** Texts of the server; empty when it gave none. */
+export type SubmitOrderError = { title?: string; description?: string };
 
 export type OrderFields = {
+  /** Open orders, newest first, as the history is. */
   activeOrders: List<OrderRecord>;
   allOrders: List<OrderRecord>;
-  submitOrderError: unknown;
+  submitOrderError: SubmitOrderError | null;
+  /** The last submit has ended, well or badly. */
   resultPageReady: boolean;
-  statusesToUpdate: List<OrderStatus & { orderId: string }>;
+  /** News of the status poll that wait to be applied. */
+  statusesToUpdate: List<PushPayload>;
   cancelOrderRequest: boolean;
   cancelOrderSuccess: unknown;
-  cancelOrderError: unknown;
+  cancelOrderError: true | null;
   miniOrderStatusOpened: boolean;
-  ratingVisible: unknown;
-  submittedOrder: MapOf<SubmittedOrder>;
-  purchaseResult: unknown;
+  ratingVisible: boolean | null;
+  submittedOrder: OrderRecord | { id: null };
+  /** Says which page follows the last purchase. */
+  purchaseResult: SubmitOrderReply | null;
 };
+
+type Orders = MapOf<OrderFields>;
 
 declare module '@/core/state/RootState' {
   interface RootState {
-    orderReducer: MapOf<OrderFields>;
+    orderReducer: Orders;
   }
 }
 
+const initial = (): Orders =>
+  Map<OrderFields>({
+    activeOrders: List(),
+    allOrders: List(),
+    submitOrderError: null,
+    resultPageReady: false,
+    statusesToUpdate: List(),
+    cancelOrderRequest: false,
+    cancelOrderSuccess: null,
+    cancelOrderError: null,
+    miniOrderStatusOpened: false,
+    ratingVisible: null,
+    submittedOrder: { id: null },
+    purchaseResult: null,
+  });
+
+/** With these an order belongs to the history; a refunded one stays among the open ones. */
+const FINAL_CODES: string[] = ['completed', 'rejected'];
+
+const newestFirst = (orders: Iterable<OrderRecord>) => List(orders).sortBy(order => -order.creationTime);
+const isOrder = (id: unknown) => (order: OrderRecord) => order.id === id;
+/** A status is known by its time: it can come by push, by poll and with a refresh. */
+const hasStatus = (order: OrderRecord, { timestamp }: Pick<OrderStatus, 'timestamp'>) =>
+  order.statuses.some(status => status.timestamp === timestamp);
+
+function addStatus(orders: Orders, orderId: string | undefined, status: OrderStatus | undefined): Orders {
+  const active = orders.get('activeOrders');
+  const index = active.findIndex(isOrder(orderId));
+  const order = active.get(index);
+  if (index < 0 || !order || !status || hasStatus(order, status)) return orders;
+
+  const updated = { ...order, statuses: [status, ...order.statuses] };
+  if (!FINAL_CODES.includes(status.code)) return orders.set('activeOrders', active.set(index, updated));
+  return setFields(orders, {
+    activeOrders: active.delete(index),
+    allOrders: newestFirst(orders.get('allOrders').push(updated)),
+  });
+}
+
+function news(orders: Orders, notices: Notice[] | undefined): List<PushPayload> {
+  const active = orders.get('activeOrders');
+  return List(notices)
+    .map(notice => notice.data?.tavlero)
+    .filter(payload => {
+      const status = payload?.orderStatus;
+      const order = status && active.find(isOrder(status.orderId));
+      return order && !hasStatus(order, status);
+    });
+}
+
+function rate(orders: Orders, orderId: string, userRating: number): Orders {
+  for (const name of ['allOrders', 'activeOrders'] as const) {
+    const index = orders.get(name).findIndex(isOrder(orderId));
+    if (index >= 0) return orders.update(name, list => list.update(index, order => ({ ...order!, userRating })));
+  }
+  return orders;
+}
+
+/** The server's texts count only together. Of the two failures of a refused order only the first brings them. */
+function submitFailed(orders: Orders, error: SubmitOrderError | undefined): Orders {
+  const submitOrderError = error?.title && error.description ? { ...error } : (orders.get('submitOrderError') ?? {});
+  return setFields(orders, { submitOrderError, resultPageReady: true });
+}
+
+const cancellation = (request: boolean, success: unknown = null, error: true | null = null) => ({
+  cancelOrderRequest: request,
+  cancelOrderSuccess: success,
+  cancelOrderError: error,
+});
+
 export const orderReducer: FirstGenerationSlice<OrderFields> = {
-  initial: () =>
-    Map<OrderFields>({
-      activeOrders: List(),
-      allOrders: List(),
-      submitOrderError: null,
-      resultPageReady: false,
-      statusesToUpdate: List(),
-      cancelOrderRequest: false,
-      cancelOrderSuccess: null,
-      cancelOrderError: null,
-      miniOrderStatusOpened: false,
-      ratingVisible: null,
-      submittedOrder: Map<SubmittedOrder>({ id: null }),
-      purchaseResult: null,
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.SUBMIT_ORDER_REQUEST]: orders => orders.set('purchaseResult', null),
+    [actionTypes.SET_ORDER_INFO]: (orders, { orderInfo, purchaseResult, payload }) => {
+      const order = mergeOrder(payload, orderInfo) as OrderRecord;
+      return setFields(orders, {
+        activeOrders: newestFirst(orders.get('activeOrders').push(order)),
+        submitOrderError: null,
+        resultPageReady: true,
+        submittedOrder: orderInfo,
+        purchaseResult: purchaseResult ?? orders.get('purchaseResult'),
+      });
+    },
+    [actionTypes.SUBMIT_ORDER_FAILURE]: (orders, { error }) => submitFailed(orders, error),
+    [actionTypes.CLEAR_SUBMIT_ERROR]: orders => setFields(orders, { submitOrderError: null, resultPageReady: false }),
+
+    [actionTypes.GET_USER_ACTIVE_ORDERS]: (orders, { orders: given, serverResponse }) => {
+      const list = given ?? serverResponse;
+      return list ? orders.set('activeOrders', newestFirst(list)) : orders;
+    },
+    [actionTypes.GET_USER_ALL_ORDERS]: (orders, { serverResponse }) =>
+      serverResponse ? orders.set('allOrders', newestFirst(serverResponse)) : orders,
+
+    [actionTypes.REFRESH_ORDER_STATUS]: (orders, { serverResponse: order }) =>
+      addStatus(orders, order?.id, order?.statuses?.[0]),
+    [actionTypes.UPDATE_ORDER_STATUS_BY_PN]: (orders, { status }) => addStatus(orders, status?.orderId, status),
+    [actionTypes.FETCH_PUSH_NOTIFICATIONS]: (orders, { serverResponse }) =>
+      orders.set('statusesToUpdate', news(orders, serverResponse)),
+    [actionTypes.UNSET_NEW_ORDER_STATUSES]: orders => orders.set('statusesToUpdate', List()),
+
+    [actionTypes.CANCEL_ORDER_REQUEST]: orders => setFields(orders, cancellation(true)),
+    [actionTypes.CANCEL_ORDER_SUCCESS]: (orders, { serverResponse }) =>
+      setFields(orders, cancellation(false, serverResponse)),
+    [actionTypes.CANCEL_ORDER_FAILURE]: orders => setFields(orders, cancellation(false, null, true)),
+
+    [actionTypes.TOGGLE_MINI_ORDER_STATUS]: (orders, { opened }) => orders.set('miniOrderStatusOpened', opened),
+    [actionTypes.SET_ORDER_RATING]: (orders, { orderId, rating }) => rate(orders, orderId, rating),
+    [actionTypes.TOGGLE_ORDER_RATING_VISIBILITY]: (orders, { visible }) =>
+      orders.update('ratingVisible', before => visible ?? !before),
+    [actionTypes.RELOAD_APP]: orders => reloadAppHelper(orders, initial()),
+  },
 };

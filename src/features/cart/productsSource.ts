@@ -1,0 +1,26 @@
+import { createSelector } from 'reselect';
+import type { DataSourceRecord } from '@/api/records';
+import type { RootState } from '@/core/state/RootState';
+
+export type ProductsSource = { type: 'EVENT' | 'VENUE'; id: string; record: DataSourceRecord };
+
+const selectLoadedFrom = (state: RootState) => state.featureReducer.get('productsSourceEntity');
+const selectCurrentEvent = (state: RootState) => state.mainReducer.get('currentEvent');
+const selectVenue = (state: RootState) => state.venuesReducer.get('venue');
+const selectDataSource = (state: RootState) => state.mainReducer.get('dataSourceInstance');
+const selectDataSourceType = (state: RootState) => state.mainReducer.get('dataSourceInstanceType');
+
+/**
+ * The event or venue whose products are shown: it names the fees, is reloaded and goes with the order.
+ * While its products are being loaded anew the slice doesn't know it; then it is what the guest is shopping at.
+ */
+export const getProductsSourceEntity = createSelector(
+  [selectLoadedFrom, selectCurrentEvent, selectVenue, selectDataSource, selectDataSourceType],
+  (loadedFrom, event, venue, dataSource, dataSourceType): ProductsSource | null => {
+    const type = loadedFrom.get('type') === 'VENUE' ? 'VENUE' : 'EVENT';
+    const record = type === 'VENUE' ? venue : event;
+    if (record && record.id === loadedFrom.get('id')) return { type, id: record.id, record };
+    if (!dataSource) return null;
+    return { type: dataSourceType === 'VENUE' ? 'VENUE' : 'EVENT', id: dataSource.id, record: dataSource };
+  },
+);

@@ -1,0 +1,95 @@
+import type { PaymentMethod, ShopRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import { actionTypes } from '@/core/state/actionTypes';
+import { texts } from '@/core/texts/texts';
+import { submitOrderPayload, type OrderData } from '../submitOrderPayload';
+import type { SyncedCart } from '../SyncedCart';
+import type { CartLine, CartProduct, PromoCodeDiscount } from './CartFields';
+
+/** Without a shop: one more of a product that the cart holds. */
+export const addToCart = (product: CartProduct, shop?: ShopRecord) => ({
+  type: actionTypes.ADD_TO_CART,
+  product,
+  shop,
+  analytics: true,
+});
+export const removeFromCart = (product: Pick<CartLine, 'id' | 'price' | 'subId'>) => ({
+  type: actionTypes.REMOVE_FROM_CART,
+  product,
+});
+export const clearCart = () => ({ type: actionTypes.CLEAR_CART });
+
+/** Opens the options window for a product or a line; null closes it. */
+export const setProductWithOptions = (product: CartProduct | CartLine | null) => ({
+  type: actionTypes.SET_PRODUCT_WITH_OPTIONS,
+  product,
+});
+export const updateCartProduct = (product: Partial<CartLine>, index: number) => ({
+  type: actionTypes.UPDATE_CART_PRODUCT,
+  product,
+  index,
+});
+
+export const setCartRestrictions = (shop: ShopRecord) => ({ type: actionTypes.SET_CART_RESTRICTIONS, shop });
+export const unsetAddProductError = () => ({ type: actionTypes.UNSET_ADD_PRODUCT_ERROR });
+/** Looks for the cart's other pickup shops among the shops of all features. */
+export const setPickupPointsList = (features: Record<string, ShopRecord[]>) => ({
+  type: actionTypes.SET_PICKUP_POINTS_LIST,
+  features,
+});
+export const setDeliveryTime = (id: string | null) => ({ type: actionTypes.SET_DELIVERY_TIME, id });
+
+export const getPromoCode = (promoCode: string, eventId: string | null) => ({
+  type: actionTypes.GET_PROMO_CODE,
+  url: `${config.apiUrl}/promocode?promoCode=${encodeURIComponent(promoCode)}&eventId=${encodeURIComponent(eventId ?? '')}`,
+  promoCode,
+  isRSAA: true,
+  analytics: true,
+});
+export const setPromoCodeDiscount = (promoCode: string, promoCodeDiscount: PromoCodeDiscount) => ({
+  type: actionTypes.SET_PROMO_CODE_DISCOUNT,
+  promoCode,
+  promoCodeDiscount,
+});
+export const removePromoCode = () => ({ type: actionTypes.REMOVE_PROMO_CODE });
+
+export const synchronizeCart = (data: Partial<SyncedCart> = {}) => ({ type: actionTypes.SYNCHRONIOZE_CART, data });
+export const setSyncVersion = (version: string) => ({ type: actionTypes.SET_SYNC_VERSION, version });
+
+export const submitOrder = (order: OrderData) => ({
+  type: actionTypes.SUBMIT_ORDER,
+  url: `${config.apiUrl}/orders/process`,
+  method: 'POST',
+  payload: submitOrderPayload(order),
+  isRSAA: true,
+  analytics: true,
+});
+
+/** Takes the list that is there, or asks the server for it. */
+export const getCreditCards = (creditCards?: PaymentMethod[]) =>
+  creditCards
+    ? { type: actionTypes.GET_CREDIT_CARDS, creditCards }
+    : { type: actionTypes.GET_CREDIT_CARDS, url: `${config.apiUrl}/paymentmethods`, isRSAA: true };
+export const selectCreditCard = (card: PaymentMethod) => ({ type: actionTypes.SELECT_CREDIT_CARD, card });
+
+export const registerStripeCard = (payload: Record<string, unknown>, provider = 'stripe') => ({
+  type: actionTypes.REGISTER_STRIPE_CARD,
+  url: `${config.apiUrl}/paymentmethods/${provider}/`,
+  method: 'POST',
+  payload,
+  isRSAA: true,
+  analytics: true,
+});
+
+/** Identity-number checks take their time, and have an error text of their own. */
+const sendIdentityNumber = (type: string, provider: string, ssn: string) => ({
+  type,
+  url: `${config.apiUrl}/paymentmethods/${provider}/init`,
+  method: 'POST',
+  payload: { ssn },
+  isRSAA: true,
+  fetchTimeout: config.UI_CONFIG.SsnRegisterPage.fetchTimeout,
+  timeoutError: { title: null, description: texts.ssnTimeoutErrorText },
+});
+export const sendSsn = (ssn: string) => sendIdentityNumber(actionTypes.SEND_SSN, 'afterpay', ssn);
+export const sendEurolan = (ssn: string) => sendIdentityNumber(actionTypes.SEND_EUROLAN, 'euroloan', ssn);

@@ -1,0 +1,95 @@
+import { is, List, Map } from 'immutable';
+import type { PaymentMethod } from '@/api/records';
+import { actionTypes } from '@/core/state/actionTypes';
+import { createType } from '@/core/state/createType';
+import { setFields } from '@/core/state/setFields';
+import type { AppAction, Handlers } from '@/core/state/slice';
+import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
+import { chooseCard } from '../chooseCard';
+import type { Cart } from './CartFields';
+
+type Card = Partial<PaymentMethod>;
+
+export function selectCard(cart: Cart, card: Card | null | undefined): Cart {
+  const selected = Map<Card>({ ...card });
+  return is(selected, cart.get('selectedCreditCard')) ? cart : cart.set('selectedCreditCard', selected);
+}
+
+/** A new list of the guest's cards, wherever it comes from. */
+function takeCards(cart: Cart, cards: PaymentMethod[] | null | undefined): Cart {
+  if (!Array.isArray(cards)) return cart;
+  const refusedMethods = cart.get('restrictions').get('disabledPaymentMethods');
+  const card = chooseCard(cards, refusedMethods, cart.get('selectedCreditCard').get('id'));
+  return selectCard(cart.set('creditCards', List(cards)), card);
+}
+
+/** Selects the given card, or leaves the selected one, unless the shop refuses it: then its first that it accepts. */
+export function acceptCard(cart: Cart, refusedMethods: string[] = [], given?: PaymentMethod): Cart {
+  const accepts = (methodCode?: string) => !refusedMethods.includes(methodCode ?? '');
+  const card: Card = given ?? cart.get('selectedCreditCard').toObject();
+  if (accepts(card.methodCode)) return selectCard(cart, card);
+  return selectCard(cart, cart.get('creditCards').find(({ methodCode }) => accepts(methodCode)));
+}
+
+/** The newer slice keeps the same cards: what changes one changes the other. */
+const takeResponse = (cart: Cart, { response }: AppAction) => takeCards(cart, response);
+
+const listRequest = (loading: boolean, success: boolean, error: boolean) => ({
+  getCreditCardsLoading: loading,
+  getCreditCardsSuccess: success,
+  getCreditCardsError: error,
+});
+
+const registration = (registering: boolean, success: boolean, fail: boolean, response: unknown = null) => ({
+  stripeRegistering: registering,
+  stripeRegisterSuccess: success,
+  stripeRegisterFail: fail,
+  stripeRegisterResponse: response,
+});
+
+const ssnFailed = (cart: Cart, { error }: AppAction) => setFields(cart, { ssnSent: false, ssnError: error });
+const eurolanFailed = (cart: Cart, { error }: AppAction) =>
+  setFields(cart, { eurolanSent: false, eurolanError: error });
+
+export const cardHandlers: Handlers<Cart> = {
+  [actionTypes.GET_CREDIT_CARDS]: (cart, { creditCards }) => takeCards(cart, creditCards),
+  [actionTypes.GET_CREDIT_CARDS_REQUEST]: cart => setFields(cart, listRequest(true, false, false)),
+  [actionTypes.GET_CREDIT_CARDS_SUCCESS]: (cart, { serverResponse }) =>
+    setFields(takeCards(cart, serverResponse), listRequest(false, true, false)),
+  [actionTypes.GET_CREDIT_CARDS_FAILURE]: cart => setFields(cart, listRequest(false, false, true)),
+
+  [actionTypes.SELECT_CREDIT_CARD]: (cart, { card }) => {
+    const cards = cart.get('creditCards');
+    return selectCard(cart, cards.find(({ id }) => id === card?.id) ?? cards.first());
+  },
+  [actionTypes.FILTER_SELECTED_CREDIT_CARD]: (cart, { disabledPaymentMethods, selectedCreditCard }) =>
+    acceptCard(cart, disabledPaymentMethods, selectedCreditCard),
+
+  [createType('GET_START_DATA_SUCCESS', 'app')]: (cart, { response }) => takeCards(cart, response?.paymentMethods),
+  [paymentTypes.GET_PAYMENT_METHODS.SUCCESS]: takeResponse,
+  [paymentTypes.EDIT_PAYMENT_METHOD.SUCCESS]: takeResponse,
+  [paymentTypes.DELETE_PAYMENT_METHOD.SUCCESS]: takeResponse,
+  [paymentTypes.REGISTER_EUROLOAN.SUCCESS]: takeResponse,
+  [paymentTypes.COMPLETE_ADD_TRANSACTION.SUCCESS]: takeResponse,
+  [paymentTypes.SELECT_PAYMENT_METHOD]: (cart, { paymentMethod }) => selectCard(cart, paymentMethod),
+
+  [actionTypes.REGISTER_STRIPE_CARD_REQUEST]: cart => setFields(cart, registration(true, false, false)),
+  [actionTypes.REGISTER_STRIPE_CARD_SUCCESS]: (cart, { serverResponse }) =>
+    setFields(cart, {
+      ...registration(false, true, false, serverResponse),
+      methodCode: serverResponse?.methodCode ?? null,
+      methodId: serverResponse?.id ?? null,
+      methodTitle: serverResponse?.methodTitle ?? null,
+    }),
+  [actionTypes.REGISTER_STRIPE_CARD_FAILURE]: cart => setFields(cart, registration(false, false, true)),
+
+  [actionTypes.SEND_SSN_REQUEST]: cart => setFields(cart, { ssnSent: true, ssnError: null }),
+  [actionTypes.SEND_SSN_SUCCESS]: (cart, { serverResponse }) => takeCards(cart, serverResponse).set('ssnSent', false),
+  [actionTypes.SEND_SSN_ERROR_FAILURE]: ssnFailed,
+  [actionTypes.SEND_SSN_FAILURE]: ssnFailed,
+  [actionTypes.SEND_EUROLAN_REQUEST]: cart => setFields(cart, { eurolanSent: true, eurolanError: null }),
+  [actionTypes.SEND_EUROLAN_SUCCESS]: (cart, { serverResponse }) =>
+    takeCards(cart, serverResponse).set('eurolanSent', false),
+  [actionTypes.SEND_EUROLAN_ERROR_FAILURE]: eurolanFailed,
+  [actionTypes.SEND_EUROLAN_FAILURE]: eurolanFailed,
+};

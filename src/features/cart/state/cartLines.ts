@@ -1,0 +1,82 @@
+import { List, Map } from 'immutable';
+import type { ShopRecord } from '@/api/records';
+import { getRandomId } from '@/core/helpers/getRandomId';
+import { round } from '@/core/helpers/round';
+import { actionTypes } from '@/core/state/actionTypes';
+import { setFields } from '@/core/state/setFields';
+import type { Handlers } from '@/core/state/slice';
+import type { Cart, CartLine, CartProduct, ProductsCounter } from './CartFields';
+
+type Piece = Pick<CartLine, 'id' | 'subId'>;
+
+/** Counts and sums are always those of the lines, which are what an order sends. */
+const withLines = (cart: Cart, lines: List<CartLine>) =>
+  setFields(cart, {
+    userCartProducts: lines,
+    totalItemsCount: lines.reduce((count, line) => count + line.count, 0),
+    userCartSummary: lines.reduce((sum, line) => round(sum + line.price * line.count), 0),
+  });
+
+const indexOf = (lines: List<CartLine>, { id, subId = '' }: Piece) =>
+  lines.findIndex(line => line.id === id && (line.subId ?? '') === subId);
+
+function withPieces(lines: List<CartLine>, index: number, change: number) {
+  const line = lines.get(index)!;
+  return lines.set(index, { ...line, count: line.count + change });
+}
+
+function countPiece(counter: ProductsCounter, shopId: string | null, productId: string, change: number) {
+  if (!shopId) return counter;
+  const products = counter.get(shopId, Map<string, number>());
+  const count = products.get(productId, 0) + change;
+  return counter.set(shopId, count > 0 ? products.set(productId, count) : products.delete(productId));
+}
+
+function add(cart: Cart, product: CartProduct, shop?: ShopRecord): Cart {
+  const { id } = product;
+  const lines = cart.get('userCartProducts');
+  const shopId = shop?.id ?? cart.get('restrictions').get('shopId');
+  const counted = cart.update('productsCounter', counter => countPiece(counter, shopId, id, 1));
+  const line = { ...product, count: 1 };
+
+  if (product.selectedOption != null) {
+    const withOption = { ...line, subId: `${id}_${getRandomId()}` };
+    return withLines(counted, lines.push(withOption)).set('productWithOptions', null);
+  }
+  const index = indexOf(lines, { id });
+  return withLines(counted, index < 0 ? lines.push(line) : withPieces(lines, index, 1));
+}
+
+function remove(cart: Cart, piece: Piece): Cart {
+  const restrictions = cart.get('restrictions');
+  const counted = cart.update('productsCounter', counter =>
+    countPiece(counter, restrictions.get('shopId'), piece.id, -1),
+  );
+  const lines = cart.get('userCartProducts');
+  const index = indexOf(lines, piece);
+  if (index < 0) return counted;
+
+  const left = lines.get(index)!.count > 1 ? withPieces(lines, index, -1) : lines.delete(index);
+  const next = withLines(counted, left);
+  return left.isEmpty()
+    ? next.set('restrictions', setFields(restrictions, { deliveryCategory: null, shopId: null }))
+    : next;
+}
+
+/** A new choice of options for the line at `index`. */
+function update(cart: Cart, product: Partial<CartLine>, index: number): Cart {
+  const lines = cart.get('userCartProducts');
+  const line = index < 0 ? undefined : lines.get(index);
+  return setFields(cart, {
+    userCartProducts: line ? lines.set(index, { ...line, ...product, count: line.count }) : lines,
+    productWithOptions: null,
+  });
+}
+
+export const lineHandlers: Handlers<Cart> = {
+  [actionTypes.ADD_TO_CART]: (cart, { product, shop }) => add(cart, product, shop),
+  [actionTypes.REMOVE_FROM_CART]: (cart, { product }) => remove(cart, product),
+  [actionTypes.UPDATE_CART_PRODUCT]: (cart, { product, index }) => update(cart, product, index),
+  [actionTypes.CLEAR_CART]: cart => withLines(cart, List()).set('productsCounter', Map()),
+  [actionTypes.SET_PRODUCT_WITH_OPTIONS]: (cart, { product }) => cart.set('productWithOptions', product ?? null),
+};

@@ -1,0 +1,21 @@
+import { actionTypes } from '@/core/state/actionTypes';
+import { setFields } from '@/core/state/setFields';
+import type { Handlers } from '@/core/state/slice';
+import type { Cart } from './CartFields';
+
+const refused = (cart: Cart) =>
+  setFields(cart, { promoCode: null, promoCodeDiscount: { error: true }, promoCodeLoading: false });
+
+export const promoCodeHandlers: Handlers<Cart> = {
+  [actionTypes.GET_PROMO_CODE_REQUEST]: cart => cart.set('promoCodeLoading', true),
+  [actionTypes.GET_PROMO_CODE_SUCCESS]: (cart, { promoCode, serverResponse }) => {
+    if (!serverResponse) return cart.set('promoCodeLoading', false);
+    // The server answers 200 for a refused code; only the missing `code` tells.
+    if (!serverResponse.code) return refused(cart);
+    return setFields(cart, { promoCode, promoCodeDiscount: serverResponse, promoCodeLoading: false });
+  },
+  [actionTypes.GET_PROMO_CODE_FAILURE]: refused,
+  [actionTypes.SET_PROMO_CODE_DISCOUNT]: (cart, { promoCode, promoCodeDiscount }) =>
+    setFields(cart, { promoCode, promoCodeDiscount }),
+  [actionTypes.REMOVE_PROMO_CODE]: cart => setFields(cart, { promoCode: null, promoCodeDiscount: null }),
+};

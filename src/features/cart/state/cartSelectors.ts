@@ -1,0 +1,58 @@
+import { createSelector } from 'reselect';
+import { plain } from '@/core/state/plain';
+import type { RootState } from '@/core/state/RootState';
+import { getMembershipDiscountPercent, getUserDiscountAccount } from '@/features/account/state/userSelectors';
+import { priceOf } from '../priceOf';
+import { getProductsSourceEntity } from '../productsSource';
+import type { CartFields } from './CartFields';
+
+/** A selector of one field, as a plain value. */
+const field =
+  <Name extends keyof CartFields>(name: Name) =>
+  (state: RootState) =>
+    plain(state.cartReducer.get(name));
+
+export const selectCartLines = field('userCartProducts');
+export const selectCartSum = field('userCartSummary');
+export const selectCartItemsCount = field('totalItemsCount');
+export const selectCartRestrictions = field('restrictions');
+/** An add was refused: the cart belongs to another shop. */
+export const selectAddRefused = field('restrictionsError');
+export const selectProductWithOptions = field('productWithOptions');
+export const selectAvailableDeliveryShops = field('availableDeliveryShops');
+export const selectDeliveryTimeId = field('deliveryTimeId');
+export const selectPromoCode = field('promoCode');
+export const selectPromoCodeDiscount = field('promoCodeDiscount');
+export const selectPromoCodeLoading = field('promoCodeLoading');
+export const selectCreditCards = field('creditCards');
+
+/** The card that the cart pays with, or null. */
+export const selectSelectedCreditCard = createSelector([field('selectedCreditCard')], card => (card.id ? card : null));
+
+/** How many pieces of a product the cart holds from this shop. */
+export const selectProductCount = (state: RootState, shopId: string, productId: string) =>
+  state.cartReducer.get('productsCounter').get(shopId)?.get(productId) ?? 0;
+
+/** All amounts of the cart page, and the price that is charged. */
+export const selectCartPrice = createSelector(
+  [
+    selectCartSum,
+    selectCartLines,
+    selectCartRestrictions,
+    getProductsSourceEntity,
+    getMembershipDiscountPercent,
+    selectPromoCode,
+    selectPromoCodeDiscount,
+    getUserDiscountAccount,
+  ],
+  (cartTotal, products, restrictions, source, membershipPercent, promoCode, promoCodeDiscount, discountAccount) =>
+    priceOf({
+      cartTotal,
+      products,
+      deliveryType: restrictions.deliveryCategory,
+      fees: source?.record ?? null,
+      membershipPercent,
+      promoCodeDiscount: promoCode ? promoCodeDiscount : null,
+      discountAccount,
+    }),
+);

@@ -1,0 +1,59 @@
+import type { OrderRecord, PushPayload, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
+import { config } from '@/core/config/config';
+import { actionTypes } from '@/core/state/actionTypes';
+
+const get = (type: string, path: string) => ({ type, url: config.apiUrl + path });
+
+/** Takes the list that is there, or asks the server for it. */
+export const getUserActiveOrders = (orders?: OrderRecord[]) =>
+  orders ? { type: actionTypes.GET_USER_ACTIVE_ORDERS, orders } : get(actionTypes.GET_USER_ACTIVE_ORDERS, '/activeorders');
+export const getUserAllOrders = () => get(actionTypes.GET_USER_ALL_ORDERS, '/orders');
+
+/** Takes the order as somebody fetched it, or asks the server for it. */
+export const refreshOrderStatus = (orderId: string | null, order?: OrderRecord) =>
+  order
+    ? { type: actionTypes.REFRESH_ORDER_STATUS, serverResponse: order }
+    : get(actionTypes.REFRESH_ORDER_STATUS, `/orders/${orderId}`);
+export const fetchNewOrderStatuses = (fromTimestamp: number) =>
+  get(actionTypes.FETCH_PUSH_NOTIFICATIONS, `/pushnotifications?fromTimestamp=${fromTimestamp}`);
+export const updateOrderStatusByPN = (status: NonNullable<PushPayload['orderStatus']>) => ({
+  type: actionTypes.UPDATE_ORDER_STATUS_BY_PN,
+  status,
+});
+export const unsetNewOrderStatuses = () => ({ type: actionTypes.UNSET_NEW_ORDER_STATUSES });
+
+export const cancelOrder = (orderId: string) => ({
+  ...get(actionTypes.CANCEL_ORDER, `/orders/${orderId}/cancel`),
+  isRSAA: true,
+});
+/** By e-mail. */
+export const printOrderReceipt = (orderId: string) =>
+  get(actionTypes.PRINT_ORDER_RECEIPT, `/orders/${orderId}/sendReceipt`);
+
+/** Records an order that was paid on another way than the cart page's. */
+export const setOrderInfo = (reply: OrderRecord | SubmitOrderReply, payload: SubmitOrderPayload) => ({
+  type: actionTypes.SET_ORDER_INFO,
+  orderInfo: 'submittedOrder' in reply ? reply.submittedOrder : reply,
+  purchaseResult: 'submittedOrder' in reply ? reply : null,
+  payload,
+});
+export const clearSubmitError = () => ({ type: actionTypes.CLEAR_SUBMIT_ERROR });
+
+export const toggleMiniOrderStatus = (opened: boolean) => ({ type: actionTypes.TOGGLE_MINI_ORDER_STATUS, opened });
+export const toggleOrderRatingVisibility = (visible?: boolean) => ({
+  type: actionTypes.TOGGLE_ORDER_RATING_VISIBILITY,
+  visible,
+});
+export const setOrderRating = (rating: number, orderId: string) => ({
+  type: actionTypes.SET_ORDER_RATING,
+  rating,
+  orderId,
+});
+/** Sends the rating, from 1 to 4, and what the guest wrote about the order. */
+export const submitRating = (rating: number, purchaseOrderId: string | null = null, freeText = '') => ({
+  type: actionTypes.SUBMIT_RATING,
+  url: `${config.apiUrl}/rating/purchaseorder`,
+  method: 'POST',
+  payload: { type: 'rating', stars: null, rating, purchaseOrderId, freeText },
+  isRSAA: true,
+});

@@ -1,0 +1,39 @@
+import type { SeatValue } from '@/api/records';
+import { config } from '@/core/config/config';
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { actionTypes } from '@/core/state/actionTypes';
+import { getSelectedEntityId } from '@/features/catalogue/state/getSelectedEntityId';
+
+type SourceEntity = (typeof PRODUCT_SOURCE_ENTITY)[keyof typeof PRODUCT_SOURCE_ENTITY];
+/** A cart copy, which knows the seat. */
+type SeatCopy = { seatsSubmittedRoute?: (SeatValue | null)[] };
+
+/** The seat map of an event or a venue. */
+export const loadSeatsData = (id: string, entity: SourceEntity = PRODUCT_SOURCE_ENTITY.EVENT) => ({
+  type: actionTypes.LOAD_SEATS_DATA,
+  url: `${config.apiUrl}/${entity.urlParam}/${id}/seatmap`,
+  entityId: id,
+  selectors: { getSelectedEntityId },
+  isRSAA: true,
+});
+
+/** Null takes the choice at this level back. */
+export const setSelectedItem = (level: number, item: SeatValue | null) => ({
+  type: actionTypes.SET_SELECTED_ITEM,
+  level,
+  item,
+});
+export const submitSeat = () => ({ type: actionTypes.SUBMIT_SEAT });
+export const resetAllLevels = () => ({ type: actionTypes.RESET_ALL_LEVELS });
+
+/** On leaving an event or venue, and on opening one: each keeps the guest's seat. */
+export const storeUserSeatToEvent = (oldEventId: string, newEventId: string) => ({
+  type: actionTypes.STORE_USER_SEAT_TO_EVENT,
+  oldEventId,
+  newEventId,
+});
+export const restoreUserSeatToEvent = (eventId: string, data?: SeatCopy | null) => ({
+  type: actionTypes.RESTORE_USER_SEAT_TO_EVENT,
+  eventId,
+  data,
+});
