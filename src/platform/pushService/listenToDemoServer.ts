@@ -1,0 +1,2 @@
+/** Phones have no lasting connection to it: there the app asks for its messages from time to time. */
+export function listenToDemoServer(_receive: (payload: Record<string, unknown>) => void) {}

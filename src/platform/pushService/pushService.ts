@@ -1,0 +1,69 @@
+import { appState } from '../appState/appState';
+import { standInMark } from '../storage/createStorage';
+import { deviceStore } from '../storage/deviceStore';
+import { randomUUID } from '../uuid/uuid';
+import type { LocalNotification, PushOptions, PushService, RemoteMessage } from './contract';
+import { listenToDemoServer } from './listenToDemoServer';
+import { showBanner } from './showBanner';
+
+/**
+ * Stands in for the push services inside the app: messages come from the demo server where there is one, and
+ * notifications are shown within the app. A build with real services has its adapter here.
+ */
+const tokenKey = `${standInMark}pushToken`;
+const options: PushOptions = {};
+const messageListeners = new Set<(message: RemoteMessage) => void>();
+let listening = false;
+let token: Promise<string> | undefined;
+
+async function loadToken() {
+  const [[, held] = ['', null]] = await deviceStore.read([tokenKey]);
+  if (held) return held;
+  const made = randomUUID();
+  await deviceStore.write([[tokenKey, made]]);
+  return made;
+}
+
+function getToken() {
+  token ??= loadToken().catch(error => {
+    token = undefined;
+    throw error;
+  });
+  return token;
+}
+
+/** Both kinds of listeners hear of every message: the library's always, the service's only in front. */
+function receive(payload: Record<string, unknown>) {
+  options.onNotification?.({ id: String(payload.pnId), silent: 'false', sound: null, data: { tavlero: payload } });
+  if (appState.get() !== 'active') return;
+  const data = { tavlero: JSON.stringify(payload), silentInForeground: 'false', silentInBackground: 'false' };
+  messageListeners.forEach(listener => listener({ data }));
+}
+
+function listen() {
+  if (!listening) listenToDemoServer(receive);
+  listening = true;
+}
+
+const onTap = ({ id, payload }: LocalNotification) =>
+  payload && options.onNotification?.({ id, userInteraction: true, payload });
+
+export const pushService: PushService = {
+  configure(changed) {
+    Object.assign(options, changed);
+    if (changed.onRegister) getToken().then(changed.onRegister, () => {});
+    if (options.onNotification) listen();
+  },
+  getToken,
+  // The token of an installation stays the same.
+  onTokenRefresh: () => () => {},
+  getPermission: async () => 'granted',
+  requestPermission: async () => 'granted',
+  onMessage(listener) {
+    listen();
+    messageListeners.add(listener);
+    return () => void messageListeners.delete(listener);
+  },
+  createChannel: async channel => channel.id,
+  show: async notification => showBanner(notification, () => onTap(notification)),
+};
