@@ -170,8 +170,11 @@ export const userReducer: FirstGenerationSlice<UserFields> = {
 
     [actionTypes.SET_USER_PROFILE_DATA]: (state, { profile }) =>
       isProfile(profile) ? takeGuest(state, profile) : state,
+    // An order may come back without the account.
     [actionTypes.SET_DISCOUNT_ACCOUNT]: (state, { discountAccount }) =>
-      state.update('profile', profile => profile.set('discountAccount', fromJS(discountAccount))),
+      discountAccount
+        ? state.update('profile', profile => profile.set('discountAccount', fromJS(discountAccount)))
+        : state,
     [actionTypes.SET_ACTIVE_MEMBERSHIP]: (state, { membership }) =>
       state.update('profile', profile => profile.set('membership', membership)),
     [actionTypes.REFRESH_DISCOUNT_ACCOUNT]: (state, { value }) => state.set('isRefresh', value),
