@@ -8,7 +8,12 @@ import { fakeStorage } from '@/platform/storage/storage.fake';
 import { cartGuardMiddleware } from './cartGuardMiddleware';
 import { addToCart, getCreditCards } from './state/cartActions';
 import { cartReducer } from './state/cartReducer';
-import { selectAddRefused, selectCartLines, selectCartRestrictions, selectSelectedCreditCard } from './state/cartSelectors';
+import {
+  selectAddRefused,
+  selectCartLines,
+  selectCartRestrictions,
+  selectSelectedCreditCard,
+} from './state/cartSelectors';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 
@@ -48,7 +53,11 @@ it('binds the cart to the shop, the feature and the event of the first product',
 
   store.dispatch(addToCart(beer, bar));
   expect(passed).toEqual([actionTypes.SET_CART_RESTRICTIONS, actionTypes.ADD_TO_CART]);
-  expect(selectCartRestrictions(store.getState())).toMatchObject({ shopId: 'bar', featureId: 'drinks', eventId: 'match' });
+  expect(selectCartRestrictions(store.getState())).toMatchObject({
+    shopId: 'bar',
+    featureId: 'drinks',
+    eventId: 'match',
+  });
 });
 
 it.each<[string, ShopRecord | undefined, boolean]>([
@@ -93,7 +102,11 @@ it('empties the cart before an order is recorded, and keeps the card', async () 
   passed.length = 0;
 
   store.dispatch({ type: actionTypes.SET_ORDER_INFO });
-  expect(passed).toEqual([actionTypes.CLEAR_CART_RESTRICTIONS, actionTypes.CLEAR_CART, actionTypes.SET_ORDER_INFO]);
+  expect(passed).toEqual([
+    actionTypes.CLEAR_CART_RESTRICTIONS,
+    actionTypes.CLEAR_CART,
+    actionTypes.SET_ORDER_INFO,
+  ]);
   await settled();
   expect(selectCartLines(store.getState())).toEqual([]);
   expect(card()).toBe('3');

@@ -75,7 +75,11 @@ async function selectPickedCard({ dispatch, getState }: Store, disabledPaymentMe
 }
 
 /** An invoice or a loan that was just registered counts as picked. */
-async function pickRegistered({ dispatch, getState }: Store, cards: PaymentMethod[] | null, methodCode: string) {
+async function pickRegistered(
+  { dispatch, getState }: Store,
+  cards: PaymentMethod[] | null,
+  methodCode: string,
+) {
   const card = cards?.find(method => method.methodCode === methodCode);
   if (!card) return;
   const { disabledPaymentMethods } = selectCartRestrictions(getState());

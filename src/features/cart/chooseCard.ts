@@ -6,5 +6,7 @@ import type { PaymentMethod } from '@/api/records';
  */
 export function chooseCard(cards: PaymentMethod[], refusedMethods: string[], chosenId?: string | null) {
   const accepted = cards.filter(card => !refusedMethods.includes(card.methodCode));
-  return accepted.find(card => card.id === chosenId) ?? accepted.find(card => card.default) ?? accepted[0] ?? null;
+  return (
+    accepted.find(card => card.id === chosenId) ?? accepted.find(card => card.default) ?? accepted[0] ?? null
+  );
 }

@@ -67,7 +67,11 @@ export function keepCartCopy(store: AppStore) {
     const isKnown = !isVerified(state) || (listening?.id === copy?.id && listening?.answered);
     if (!copy || !isKnown) return;
     savedIn = copy.id;
-    FirebaseDatabase.setUserData(copy.userId, copy.route, getSyncedCart(state) as unknown as DatabaseValue).catch(noop);
+    FirebaseDatabase.setUserData(
+      copy.userId,
+      copy.route,
+      getSyncedCart(state) as unknown as DatabaseValue,
+    ).catch(noop);
   }
 
   function takeOver(copy: Partial<SyncedCart> | undefined) {

@@ -41,9 +41,21 @@ it.each<[string, Partial<PriceInput>, Partial<CartPrice>]>([
   ['more off than the total', promo({ totalDiscountPrice: 30 }), { price: 0, promoDiscount: 22 }],
   ['10 % off the total', promo({ totalDiscountPercent: 10 }), { price: 19.8, promoDiscount: 2.2 }],
   ['two rules: the last', promo({ itemDiscountPrice: 5, totalDiscountPercent: 10 }), { price: 19.8 }],
-  ['a member with an item rule', { membershipPercent: 10, ...promo({ itemDiscountPrice: 5 }) }, { price: 17 }],
-  ['a member with a total rule', { membershipPercent: 10, ...promo({ totalDiscountPrice: 5 }) }, { price: 15 }],
-  ['a refused code', { promoCodeDiscount: { error: true, totalDiscountPrice: 5 } }, { price: 22, promoDiscount: 0 }],
+  [
+    'a member with an item rule',
+    { membershipPercent: 10, ...promo({ itemDiscountPrice: 5 }) },
+    { price: 17 },
+  ],
+  [
+    'a member with a total rule',
+    { membershipPercent: 10, ...promo({ totalDiscountPrice: 5 }) },
+    { price: 15 },
+  ],
+  [
+    'a refused code',
+    { promoCodeDiscount: { error: true, totalDiscountPrice: 5 } },
+    { price: 22, promoDiscount: 0 },
+  ],
 
   [
     'the discount account, after the promo code',
@@ -51,10 +63,18 @@ it.each<[string, Partial<PriceInput>, Partial<CartPrice>]>([
     { price: 14.8, accountDiscount: 5 },
   ],
   ['a balance above the price', { deliveryType: 'PICKUP', ...eur(30) }, { price: 0, accountDiscount: 20.5 }],
-  ['a balance in another currency', { discountAccount: [{ currencyCode: 'NOK', balance: 5 }] }, { price: 22 }],
+  [
+    'a balance in another currency',
+    { discountAccount: [{ currencyCode: 'NOK', balance: 5 }] },
+    { price: 22 },
+  ],
   [
     'parts of a cent',
-    { cartTotal: 9.99, products: [{ price: 3.33, count: 3, allowMembershipDiscounts: true }], membershipPercent: 3 },
+    {
+      cartTotal: 9.99,
+      products: [{ price: 3.33, count: 3, allowMembershipDiscounts: true }],
+      membershipPercent: 3,
+    },
     { price: 11.69 },
   ],
 ])('prices %s', (_, input, expected) => {

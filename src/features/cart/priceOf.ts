@@ -58,7 +58,7 @@ const membershipDiscountOf = ({ products, membershipPercent }: PriceInput) =>
 const balanceOf = (account: PriceInput['discountAccount']) =>
   account.find(({ currencyCode }) => currencyCode?.toUpperCase() === constants.currencyCode)?.balance ?? 0;
 
-/** Of several rules of one code only one counts. Those for items replace the membership discount and keep the fee. */
+/** Of several rules only one counts. Those for items replace the membership discount and keep the fee. */
 function withPromoCode(cartTotal: number, fee: number, full: number, code: PromoCodeDiscount | null) {
   const off = (sum: number, amount: number) => {
     const discount = Math.min(round(amount), sum);

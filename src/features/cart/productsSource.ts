@@ -11,8 +11,8 @@ const selectDataSource = (state: RootState) => state.mainReducer.get('dataSource
 const selectDataSourceType = (state: RootState) => state.mainReducer.get('dataSourceInstanceType');
 
 /**
- * The event or venue whose products are shown: it names the fees, is reloaded and goes with the order.
- * While its products are being loaded anew the slice doesn't know it; then it is what the guest is shopping at.
+ * The event or venue whose products are shown: it names the fees, is reloaded and goes with the order. The
+ * slice forgets it while products are loaded anew; then it is what the guest is shopping at.
  */
 export const getProductsSourceEntity = createSelector(
   [selectLoadedFrom, selectCurrentEvent, selectVenue, selectDataSource, selectDataSourceType],

@@ -96,7 +96,9 @@ export const restrictionsOf = (known: Partial<CartRestrictions> = {}) =>
 
 /** Until a shop is known, no card of these methods is chosen for the guest. */
 export const firstRestrictions = () =>
-  restrictionsOf({ disabledPaymentMethods: ['visa', 'mobilepay_oidc', 'mobilepay', 'vipps', 'pivo', 'swish'] });
+  restrictionsOf({
+    disabledPaymentMethods: ['visa', 'mobilepay_oidc', 'mobilepay', 'vipps', 'pivo', 'swish'],
+  });
 
 export const newCart = (): Cart =>
   Map<CartFields>({

@@ -3,7 +3,10 @@ import type { Slice } from '@/core/state/slice';
 /** The coupon that a new server cart applies when it has none. */
 export type PreselectedCoupon = { preselectedCouponId: string | null };
 
-export const coupons: Slice<PreselectedCoupon> = { initial: () => ({ preselectedCouponId: null }), handlers: {} };
+export const coupons: Slice<PreselectedCoupon> = {
+  initial: () => ({ preselectedCouponId: null }),
+  handlers: {},
+};
 
 /** The carts that the server keeps. No screen of this build makes one. */
 export type ShoppingCartState = {

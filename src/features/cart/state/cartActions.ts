@@ -41,7 +41,9 @@ export const setDeliveryTime = (id: string | null) => ({ type: actionTypes.SET_D
 
 export const getPromoCode = (promoCode: string, eventId: string | null) => ({
   type: actionTypes.GET_PROMO_CODE,
-  url: `${config.apiUrl}/promocode?promoCode=${encodeURIComponent(promoCode)}&eventId=${encodeURIComponent(eventId ?? '')}`,
+  url:
+    `${config.apiUrl}/promocode` +
+    `?promoCode=${encodeURIComponent(promoCode)}&eventId=${encodeURIComponent(eventId ?? '')}`,
   promoCode,
   isRSAA: true,
   analytics: true,
@@ -53,7 +55,10 @@ export const setPromoCodeDiscount = (promoCode: string, promoCodeDiscount: Promo
 });
 export const removePromoCode = () => ({ type: actionTypes.REMOVE_PROMO_CODE });
 
-export const synchronizeCart = (data: Partial<SyncedCart> = {}) => ({ type: actionTypes.SYNCHRONIOZE_CART, data });
+export const synchronizeCart = (data: Partial<SyncedCart> = {}) => ({
+  type: actionTypes.SYNCHRONIOZE_CART,
+  data,
+});
 export const setSyncVersion = (version: string) => ({ type: actionTypes.SET_SYNC_VERSION, version });
 
 export const submitOrder = (order: OrderData) => ({

@@ -25,13 +25,18 @@ function bind(cart: Cart, shop: ShopRecord, { featureId, eventId }: Place): Cart
   if (shop.id === before.get('shopId')) return bound;
 
   const counts = cart.get('productsCounter').get(before.get('shopId') ?? '', Map<string, number>());
-  return bound.set('productsCounter', Map([[shop.id, Map(shop.products.map(id => [id, counts.get(id, 0)]))]]));
+  return bound.set(
+    'productsCounter',
+    Map([[shop.id, Map(shop.products.map(id => [id, counts.get(id, 0)]))]]),
+  );
 }
 
 /** The shops that the cart could be picked up from instead: those that sell every product in it. */
 function pickupShops(cart: Cart, shopsOfFeatures: Iterable<ShopRecord[]>): List<ShopRecord> {
   const category = cart.get('restrictions').get('deliveryCategory');
-  const canMove = [DELIVERY_TYPES.PICKUP, DELIVERY_TYPES.VIRTUAL].some(type => sameDeliveryType(type, category));
+  const canMove = [DELIVERY_TYPES.PICKUP, DELIVERY_TYPES.VIRTUAL].some(type =>
+    sameDeliveryType(type, category),
+  );
   if (!canMove) return List();
 
   const lines = cart.get('userCartProducts');

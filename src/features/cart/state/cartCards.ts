@@ -23,12 +23,15 @@ function takeCards(cart: Cart, cards: PaymentMethod[] | null | undefined): Cart 
   return selectCard(cart.set('creditCards', List(cards)), card);
 }
 
-/** Selects the given card, or leaves the selected one, unless the shop refuses it: then its first that it accepts. */
+/** Selects the given card, else leaves the selected one. If the shop refuses it: the first that it accepts. */
 export function acceptCard(cart: Cart, refusedMethods: string[] = [], given?: PaymentMethod): Cart {
   const accepts = (methodCode?: string) => !refusedMethods.includes(methodCode ?? '');
   const card: Card = given ?? cart.get('selectedCreditCard').toObject();
   if (accepts(card.methodCode)) return selectCard(cart, card);
-  return selectCard(cart, cart.get('creditCards').find(({ methodCode }) => accepts(methodCode)));
+  return selectCard(
+    cart,
+    cart.get('creditCards').find(({ methodCode }) => accepts(methodCode)),
+  );
 }
 
 /** The newer slice keeps the same cards: what changes one changes the other. */
@@ -65,7 +68,8 @@ export const cardHandlers: Handlers<Cart> = {
   [actionTypes.FILTER_SELECTED_CREDIT_CARD]: (cart, { disabledPaymentMethods, selectedCreditCard }) =>
     acceptCard(cart, disabledPaymentMethods, selectedCreditCard),
 
-  [createType('GET_START_DATA_SUCCESS', 'app')]: (cart, { response }) => takeCards(cart, response?.paymentMethods),
+  [createType('GET_START_DATA_SUCCESS', 'app')]: (cart, { response }) =>
+    takeCards(cart, response?.paymentMethods),
   [paymentTypes.GET_PAYMENT_METHODS.SUCCESS]: takeResponse,
   [paymentTypes.EDIT_PAYMENT_METHOD.SUCCESS]: takeResponse,
   [paymentTypes.DELETE_PAYMENT_METHOD.SUCCESS]: takeResponse,
@@ -84,7 +88,8 @@ export const cardHandlers: Handlers<Cart> = {
   [actionTypes.REGISTER_STRIPE_CARD_FAILURE]: cart => setFields(cart, registration(false, false, true)),
 
   [actionTypes.SEND_SSN_REQUEST]: cart => setFields(cart, { ssnSent: true, ssnError: null }),
-  [actionTypes.SEND_SSN_SUCCESS]: (cart, { serverResponse }) => takeCards(cart, serverResponse).set('ssnSent', false),
+  [actionTypes.SEND_SSN_SUCCESS]: (cart, { serverResponse }) =>
+    takeCards(cart, serverResponse).set('ssnSent', false),
   [actionTypes.SEND_SSN_ERROR_FAILURE]: ssnFailed,
   [actionTypes.SEND_SSN_FAILURE]: ssnFailed,
   [actionTypes.SEND_EUROLAN_REQUEST]: cart => setFields(cart, { eurolanSent: true, eurolanError: null }),

@@ -78,5 +78,6 @@ export const lineHandlers: Handlers<Cart> = {
   [actionTypes.REMOVE_FROM_CART]: (cart, { product }) => remove(cart, product),
   [actionTypes.UPDATE_CART_PRODUCT]: (cart, { product, index }) => update(cart, product, index),
   [actionTypes.CLEAR_CART]: cart => withLines(cart, List()).set('productsCounter', Map()),
-  [actionTypes.SET_PRODUCT_WITH_OPTIONS]: (cart, { product }) => cart.set('productWithOptions', product ?? null),
+  [actionTypes.SET_PRODUCT_WITH_OPTIONS]: (cart, { product }) =>
+    cart.set('productWithOptions', product ?? null),
 };

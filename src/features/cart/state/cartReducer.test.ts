@@ -11,8 +11,19 @@ const reducer = injectReducer(cartReducer.initial(), cartReducer.handlers);
 const after = (...steps: AppAction[]) => steps.reduce(reducer, cartReducer.initial());
 
 const beer: ProductRecord = { id: 'beer', name: 'Beer', price: 3.3 };
-const pizza: ProductRecord = { id: 'pizza', name: 'Pizza', price: 10, options: { name: 'Size', optionValues: ['S', 'L'] } };
-const bar: ShopRecord = { id: 'bar', name: 'Bar', deliveryType: 'PICKUP', products: ['beer', 'pizza'], minimumOrderSum: 5 };
+const pizza: ProductRecord = {
+  id: 'pizza',
+  name: 'Pizza',
+  price: 10,
+  options: { name: 'Size', optionValues: ['S', 'L'] },
+};
+const bar: ShopRecord = {
+  id: 'bar',
+  name: 'Bar',
+  deliveryType: 'PICKUP',
+  products: ['beer', 'pizza'],
+  minimumOrderSum: 5,
+};
 const shopWith = (fields: Partial<ShopRecord>): ShopRecord => ({ ...bar, ...fields });
 
 const bound = actions.setCartRestrictions(bar);
@@ -23,8 +34,16 @@ const removeBeer = actions.removeFromCart(beer);
 describe('lines', () => {
   it.each<[string, AppAction[], { counts: number[]; total: number; sum: number; beers: number }]>([
     ['one line counts up', [addBeer, addBeer, addBeer], { counts: [3], total: 3, sum: 9.9, beers: 3 }],
-    ['a line of its own for each choice', [addPizza, addPizza, addBeer], { counts: [1, 1, 1], total: 3, sum: 23.3, beers: 1 }],
-    ['one more of a line, without the shop', [addBeer, actions.addToCart(beer)], { counts: [2], total: 2, sum: 6.6, beers: 2 }],
+    [
+      'a line of its own for each choice',
+      [addPizza, addPizza, addBeer],
+      { counts: [1, 1, 1], total: 3, sum: 23.3, beers: 1 },
+    ],
+    [
+      'one more of a line, without the shop',
+      [addBeer, actions.addToCart(beer)],
+      { counts: [2], total: 2, sum: 6.6, beers: 2 },
+    ],
     ['one less', [addBeer, addBeer, addBeer, removeBeer], { counts: [2], total: 2, sum: 6.6, beers: 2 }],
     ['something that is not there', [addPizza, removeBeer], { counts: [1], total: 1, sum: 10, beers: 0 }],
     ['the last one', [addBeer, removeBeer], { counts: [], total: 0, sum: 0, beers: 0 }],
@@ -89,7 +108,12 @@ describe('the shop', () => {
         shopWith({ id: 'toTheSeat', deliveryType: 'SEAT' }),
       ],
     };
-    const cart = after(actions.setCartRestrictions(shop), addBeer, addPizza, actions.setPickupPointsList(features));
+    const cart = after(
+      actions.setCartRestrictions(shop),
+      addBeer,
+      addPizza,
+      actions.setPickupPointsList(features),
+    );
     expect(plain(cart).availableDeliveryShops.map(({ id }) => id)).toEqual(expected);
   });
 });
@@ -107,17 +131,33 @@ describe('the card', () => {
   it.each<[string, AppAction[], string | undefined]>([
     ['the default one', [list], '2'],
     ['the first, without a default one', [actions.getCreditCards([visa, invoice])], '1'],
-    ['none that no shop is known to accept', [actions.getCreditCards([{ ...visa, methodCode: 'visa', default: true }])], undefined],
+    [
+      'none that no shop is known to accept',
+      [actions.getCreditCards([{ ...visa, methodCode: 'visa', default: true }])],
+      undefined,
+    ],
     ['the chosen one, after a new list', [list, select(invoice), list], '3'],
-    ['another, when the chosen one was removed', [list, select(invoice), actions.getCreditCards([visa])], '1'],
+    [
+      'another, when the chosen one was removed',
+      [list, select(invoice), actions.getCreditCards([visa])],
+      '1',
+    ],
     ['none, when all were removed', [list, actions.getCreditCards([])], undefined],
     ['the chosen one, after a failed request', [list, { type: actionTypes.GET_CREDIT_CARDS_FAILURE }], '2'],
 
-    ['still the chosen one, when the new shop accepts it', [list, select(invoice), refusing('nets-visa')], '3'],
+    [
+      'still the chosen one, when the new shop accepts it',
+      [list, select(invoice), refusing('nets-visa')],
+      '3',
+    ],
     ['the first accepted one, when the new shop refuses it', [list, refusing('nets-master-card')], '1'],
     ['none, when the shop refuses all', [list, refusing(...all.map(card => card.methodCode))], undefined],
 
-    ['the one selected for the payment', [list, { type: paymentTypes.SELECT_PAYMENT_METHOD, paymentMethod: visa }], '1'],
+    [
+      'the one selected for the payment',
+      [list, { type: paymentTypes.SELECT_PAYMENT_METHOD, paymentMethod: visa }],
+      '1',
+    ],
     [
       'one that was just registered',
       [
@@ -130,16 +170,28 @@ describe('the card', () => {
 
     ['still the selected one, after an empty copy', [list, select(invoice), actions.synchronizeCart()], '3'],
     ['the one of the copy', [list, actions.synchronizeCart({ selectedCreditCard: visa })], '1'],
-    ['not a removed one of the copy', [list, actions.synchronizeCart({ selectedCreditCard: { id: 'gone' } })], '2'],
+    [
+      'not a removed one of the copy',
+      [list, actions.synchronizeCart({ selectedCreditCard: { id: 'gone' } })],
+      '2',
+    ],
   ])('is %s', (_, steps, expected) => {
-    expect(after(...steps).get('selectedCreditCard').get('id')).toBe(expected);
+    expect(
+      after(...steps)
+        .get('selectedCreditCard')
+        .get('id'),
+    ).toBe(expected);
   });
 });
 
 it.each<[string, AppAction, object]>([
   [
     'accepted',
-    { type: actionTypes.GET_PROMO_CODE_SUCCESS, promoCode: 'typed', serverResponse: { code: 'TYPED', totalDiscountPrice: 5 } },
+    {
+      type: actionTypes.GET_PROMO_CODE_SUCCESS,
+      promoCode: 'typed',
+      serverResponse: { code: 'TYPED', totalDiscountPrice: 5 },
+    },
     { promoCode: 'typed', promoCodeDiscount: { code: 'TYPED', totalDiscountPrice: 5 } },
   ],
   [
@@ -147,8 +199,16 @@ it.each<[string, AppAction, object]>([
     { type: actionTypes.GET_PROMO_CODE_SUCCESS, promoCode: 'typed', serverResponse: {} },
     { promoCode: null, promoCodeDiscount: { error: true } },
   ],
-  ['not answered', { type: actionTypes.GET_PROMO_CODE_FAILURE }, { promoCode: null, promoCodeDiscount: { error: true } }],
+  [
+    'not answered',
+    { type: actionTypes.GET_PROMO_CODE_FAILURE },
+    { promoCode: null, promoCodeDiscount: { error: true } },
+  ],
 ])('keeps a promo code only when it is accepted: %s', (_, outcome, expected) => {
-  const cart = after(actions.setPromoCodeDiscount('old', { code: 'OLD' }), { type: actionTypes.GET_PROMO_CODE_REQUEST }, outcome);
+  const cart = after(
+    actions.setPromoCodeDiscount('old', { code: 'OLD' }),
+    { type: actionTypes.GET_PROMO_CODE_REQUEST },
+    outcome,
+  );
   expect(plain(cart)).toMatchObject({ ...expected, promoCodeLoading: false });
 });

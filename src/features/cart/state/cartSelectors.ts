@@ -27,7 +27,9 @@ export const selectPromoCodeLoading = field('promoCodeLoading');
 export const selectCreditCards = field('creditCards');
 
 /** The card that the cart pays with, or null. */
-export const selectSelectedCreditCard = createSelector([field('selectedCreditCard')], card => (card.id ? card : null));
+export const selectSelectedCreditCard = createSelector([field('selectedCreditCard')], card =>
+  card.id ? card : null,
+);
 
 /** How many pieces of a product the cart holds from this shop. */
 export const selectProductCount = (state: RootState, shopId: string, productId: string) =>
@@ -45,7 +47,16 @@ export const selectCartPrice = createSelector(
     selectPromoCodeDiscount,
     getUserDiscountAccount,
   ],
-  (cartTotal, products, restrictions, source, membershipPercent, promoCode, promoCodeDiscount, discountAccount) =>
+  (
+    cartTotal,
+    products,
+    restrictions,
+    source,
+    membershipPercent,
+    promoCode,
+    promoCodeDiscount,
+    discountAccount,
+  ) =>
     priceOf({
       cartTotal,
       products,

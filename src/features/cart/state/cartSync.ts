@@ -31,10 +31,14 @@ function takeCard(cart: Cart, copy: Partial<SyncedCart>): Cart {
   const selected = cart.get('selectedCreditCard');
   if (copied) return selectCard(cart, copied);
   if (!selected.isEmpty()) return acceptCard(cart, copy.restrictions?.disabledPaymentMethods);
-  return selectCard(cart, chooseCard(cards.toArray(), cart.get('restrictions').get('disabledPaymentMethods')));
+  return selectCard(
+    cart,
+    chooseCard(cards.toArray(), cart.get('restrictions').get('disabledPaymentMethods')),
+  );
 }
 
 export const syncHandlers: Handlers<Cart> = {
   [actionTypes.SYNCHRONIOZE_CART]: (cart, { data }) => takeOver(cart, data ?? {}),
-  [actionTypes.SET_SYNC_VERSION]: (cart, { version }) => setFields(cart, { syncVersion: version, syncByUser: true }),
+  [actionTypes.SET_SYNC_VERSION]: (cart, { version }) =>
+    setFields(cart, { syncVersion: version, syncByUser: true }),
 };

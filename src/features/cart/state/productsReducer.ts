@@ -39,5 +39,8 @@ export const setSelectProductOptionModalConfig = (config: Partial<OptionModal>) 
   type: actionTypes.SET_SELECT_PRODUCT_OPTION_MODAL_CONFIG,
   config,
 });
-export const setLastPickupPoint = (value: string | null) => ({ type: actionTypes.SET_LAST_PICKUP_POINT, value });
+export const setLastPickupPoint = (value: string | null) => ({
+  type: actionTypes.SET_LAST_PICKUP_POINT,
+  value,
+});
 export const selectLastPickupPoint = (state: RootState) => state.productsReducer.get('lastPickupPoint');

@@ -6,7 +6,9 @@ const get = (type: string, path: string) => ({ type, url: config.apiUrl + path }
 
 /** Takes the list that is there, or asks the server for it. */
 export const getUserActiveOrders = (orders?: OrderRecord[]) =>
-  orders ? { type: actionTypes.GET_USER_ACTIVE_ORDERS, orders } : get(actionTypes.GET_USER_ACTIVE_ORDERS, '/activeorders');
+  orders
+    ? { type: actionTypes.GET_USER_ACTIVE_ORDERS, orders }
+    : get(actionTypes.GET_USER_ACTIVE_ORDERS, '/activeorders');
 export const getUserAllOrders = () => get(actionTypes.GET_USER_ALL_ORDERS, '/orders');
 
 /** Takes the order as somebody fetched it, or asks the server for it. */
@@ -39,7 +41,10 @@ export const setOrderInfo = (reply: OrderRecord | SubmitOrderReply, payload: Sub
 });
 export const clearSubmitError = () => ({ type: actionTypes.CLEAR_SUBMIT_ERROR });
 
-export const toggleMiniOrderStatus = (opened: boolean) => ({ type: actionTypes.TOGGLE_MINI_ORDER_STATUS, opened });
+export const toggleMiniOrderStatus = (opened: boolean) => ({
+  type: actionTypes.TOGGLE_MINI_ORDER_STATUS,
+  opened,
+});
 export const toggleOrderRatingVisibility = (visible?: boolean) => ({
   type: actionTypes.TOGGLE_ORDER_RATING_VISIBILITY,
   visible,

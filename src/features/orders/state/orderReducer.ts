@@ -89,14 +89,16 @@ function news(orders: Orders, notices: Notice[] | undefined): List<PushPayload> 
 function rate(orders: Orders, orderId: string, userRating: number): Orders {
   for (const name of ['allOrders', 'activeOrders'] as const) {
     const index = orders.get(name).findIndex(isOrder(orderId));
-    if (index >= 0) return orders.update(name, list => list.update(index, order => ({ ...order!, userRating })));
+    if (index >= 0)
+      return orders.update(name, list => list.update(index, order => ({ ...order!, userRating })));
   }
   return orders;
 }
 
-/** The server's texts count only together. Of the two failures of a refused order only the first brings them. */
+/** The server's texts count only together. A refused order fails twice, and only the first time with texts. */
 function submitFailed(orders: Orders, error: SubmitOrderError | undefined): Orders {
-  const submitOrderError = error?.title && error.description ? { ...error } : (orders.get('submitOrderError') ?? {});
+  const submitOrderError =
+    error?.title && error.description ? { ...error } : (orders.get('submitOrderError') ?? {});
   return setFields(orders, { submitOrderError, resultPageReady: true });
 }
 
@@ -121,7 +123,8 @@ export const orderReducer: FirstGenerationSlice<OrderFields> = {
       });
     },
     [actionTypes.SUBMIT_ORDER_FAILURE]: (orders, { error }) => submitFailed(orders, error),
-    [actionTypes.CLEAR_SUBMIT_ERROR]: orders => setFields(orders, { submitOrderError: null, resultPageReady: false }),
+    [actionTypes.CLEAR_SUBMIT_ERROR]: orders =>
+      setFields(orders, { submitOrderError: null, resultPageReady: false }),
 
     [actionTypes.GET_USER_ACTIVE_ORDERS]: (orders, { orders: given, serverResponse }) => {
       const list = given ?? serverResponse;
@@ -132,7 +135,8 @@ export const orderReducer: FirstGenerationSlice<OrderFields> = {
 
     [actionTypes.REFRESH_ORDER_STATUS]: (orders, { serverResponse: order }) =>
       addStatus(orders, order?.id, order?.statuses?.[0]),
-    [actionTypes.UPDATE_ORDER_STATUS_BY_PN]: (orders, { status }) => addStatus(orders, status?.orderId, status),
+    [actionTypes.UPDATE_ORDER_STATUS_BY_PN]: (orders, { status }) =>
+      addStatus(orders, status?.orderId, status),
     [actionTypes.FETCH_PUSH_NOTIFICATIONS]: (orders, { serverResponse }) =>
       orders.set('statusesToUpdate', news(orders, serverResponse)),
     [actionTypes.UNSET_NEW_ORDER_STATUSES]: orders => orders.set('statusesToUpdate', List()),
@@ -142,7 +146,8 @@ export const orderReducer: FirstGenerationSlice<OrderFields> = {
       setFields(orders, cancellation(false, serverResponse)),
     [actionTypes.CANCEL_ORDER_FAILURE]: orders => setFields(orders, cancellation(false, null, true)),
 
-    [actionTypes.TOGGLE_MINI_ORDER_STATUS]: (orders, { opened }) => orders.set('miniOrderStatusOpened', opened),
+    [actionTypes.TOGGLE_MINI_ORDER_STATUS]: (orders, { opened }) =>
+      orders.set('miniOrderStatusOpened', opened),
     [actionTypes.SET_ORDER_RATING]: (orders, { orderId, rating }) => rate(orders, orderId, rating),
     [actionTypes.TOGGLE_ORDER_RATING_VISIBILITY]: (orders, { visible }) =>
       orders.update('ratingVisible', before => visible ?? !before),

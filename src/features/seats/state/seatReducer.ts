@@ -56,7 +56,8 @@ const byLevel = <Value>(levels: number, valueAt: (level: number) => Value): ByLe
 const submit = (seat: Seat, route: Route) =>
   setFields(seat, { submittedRoute: route, seatSubmitted: !route.isEmpty() });
 
-const parkedRoute = (seat: Seat, entityId: string): Route => seat.get('seatRouteToEvent').get(entityId) ?? List();
+const parkedRoute = (seat: Seat, entityId: string): Route =>
+  seat.get('seatRouteToEvent').get(entityId) ?? List();
 
 /** Whether the submitted seat is one of this seat map. */
 export const submittedRouteExistsInSeatMap = (seat: Seat, values: SeatTree) =>
@@ -91,13 +92,15 @@ function choose(seat: Seat, level: number, item: SeatValue | null): Seat {
   const offered = seat.get('selectionValues').map((values, at) => (at > level ? [] : values));
   return setFields(seat, {
     selectedValues: chosen,
-    selectionValues: path.length < levels ? offered.set(path.length, seatValuesAt(seat.get('values'), path)) : offered,
+    selectionValues:
+      path.length < levels ? offered.set(path.length, seatValuesAt(seat.get('values'), path)) : offered,
   });
 }
 
 /** An answer for an event or venue that the guest has left changes nothing. */
-const ofCurrentEntity = (handler: (seat: Seat, action: AppAction) => Seat) => (seat: Seat, action: AppAction) =>
-  action.entityId === action.selectors?.payload?.getSelectedEntityId ? handler(seat, action) : seat;
+const ofCurrentEntity =
+  (handler: (seat: Seat, action: AppAction) => Seat) => (seat: Seat, action: AppAction) =>
+    action.entityId === action.selectors?.payload?.getSelectedEntityId ? handler(seat, action) : seat;
 
 export const seatReducer: FirstGenerationSlice<SeatFields> = {
   initial,
@@ -123,7 +126,10 @@ export const seatReducer: FirstGenerationSlice<SeatFields> = {
     [actionTypes.SET_SELECTED_ITEM]: (seat, { level, item }) => choose(seat, level, item),
     [actionTypes.SUBMIT_SEAT]: seat => {
       const chosen = seat.get('selectedValues');
-      return submit(seat, List(byLevel(seat.get('selectedLabels').size, level => chosen.get(level) ?? null).values()));
+      return submit(
+        seat,
+        List(byLevel(seat.get('selectedLabels').size, level => chosen.get(level) ?? null).values()),
+      );
     },
     [actionTypes.RESET_ALL_LEVELS]: seat => choose(seat, 0, null),
 
