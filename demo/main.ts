@@ -20,6 +20,8 @@ async function main() {
 
 main().catch((error: NodeJS.ErrnoException) => {
   const taken = error.code === 'EADDRINUSE';
-  console.error(taken ? `Port ${process.env.PORT ?? 8080} is taken. Choose another one: PORT=8090 npm start` : error);
+  console.error(
+    taken ? `Port ${process.env.PORT ?? 8080} is taken. Choose another one: PORT=8090 npm start` : error,
+  );
   process.exit(1);
 });

@@ -53,7 +53,11 @@ function orderOf(name: string, own: Partial<SubmitOrderPayload> & { transactionI
     deliveryTimeId: null,
     event: { id: MATCH },
     ...own,
-    paymentMethod: { id: CARD, ...own.paymentMethod, ...(own.transactionId && { transactionId: own.transactionId }) },
+    paymentMethod: {
+      id: CARD,
+      ...own.paymentMethod,
+      ...(own.transactionId && { transactionId: own.transactionId }),
+    },
   };
 }
 
@@ -98,7 +102,10 @@ it('needs no payment when the discount account pays everything', async () => {
   await guest.control('PATCH', `/users/${id}`, { discountAccount: [{ currencyCode: 'EUR', balance: 50 }] });
   await guest.control('POST', '/order-reply', { bare: true });
   const { body } = await send(orderOf('Makkara'));
-  expect(body).toMatchObject({ originalTotalPrice: 0, discountAccount: [{ balance: 31.5, runningNumber: 1 }] });
+  expect(body).toMatchObject({
+    originalTotalPrice: 0,
+    discountAccount: [{ balance: 31.5, runningNumber: 1 }],
+  });
   expect(await guest.violations()).toEqual([]);
 });
 
@@ -115,10 +122,16 @@ it('carries an order to the seat that its request names, and moves it on by itse
 
   guest.seat = ['B', '1', '1'];
   await send(orderOf('Makkara', { transactionId: await pay(2000), delivery }));
-  expect((await guest.violations()).join()).toContain(`the order's seat isn't the one of its header, "B:1:1"`);
+  expect((await guest.violations()).join()).toContain(
+    `the order's seat isn't the one of its header, "B:1:1"`,
+  );
   await new Promise(resolve => setTimeout(resolve, 700));
   const { statuses } = (await guest.plain('GET', `/orders/${body.submittedOrder.id}`)).body;
   expect(statuses.length).toBeGreaterThan(1);
+  await guest.control('POST', '/reset');
+  await new Promise(resolve => setTimeout(resolve, 700));
+  const orders: OrderRecord[] = await guest.control('GET', '/orders');
+  expect(orders.filter(order => order.statuses[0]?.code === 'preparing')).toHaveLength(1);
 });
 
 it('refuses an order whose payment is not in order, and says why', async () => {

@@ -27,7 +27,10 @@ it('signs a new guest in by e-mail, and back in after a sign-out', async () => {
   await guest.ask('PUT', '/profile/venuedata', { venueId: 'ravintola-halla', starred: true });
 
   const email = 'Aino@Esimerkki.test';
-  const sent = await guest.ask('PUT', '/checkemail', { email, termsAcceptedVersion: user.currentTermsVersion });
+  const sent = await guest.ask('PUT', '/checkemail', {
+    email,
+    termsAcceptedVersion: user.currentTermsVersion,
+  });
   expect(sent.body.email).toBe(email);
   const notices = `/pushnotifications?fromTimestamp=${sent.body.lastPNTime}`;
   expect((await guest.ask('GET', notices)).body).toEqual([]);
@@ -65,7 +68,10 @@ it('lists, filters and pages the catalogue, and shows a change wherever the reco
   expect(events).toMatchObject({ pageSize: 10, pageCount: 3, filters: [{ id: 'kaupunki' }, { id: 'laji' }] });
   const town = venues?.filters?.[0]?.options[0]?.id;
   const { body: whole } = await guest.ask('GET', '/venues');
-  const { body: inTown } = await guest.ask('GET', `/venues?paginationId=events&page=0&filter_kaupunki=${town}%2Cmuu`);
+  const { body: inTown } = await guest.ask(
+    'GET',
+    `/venues?paginationId=events&page=0&filter_kaupunki=${town}%2Cmuu`,
+  );
   expect(inTown.items.length).toBeGreaterThan(0);
   expect(inTown.items.length).toBeLessThan(whole.length);
 
@@ -85,14 +91,26 @@ it('lists, filters and pages the catalogue, and shows a change wherever the reco
 it('notes what the app must never do', async () => {
   await guest.start();
   const cases: [() => Promise<unknown>, string][] = [
-    [() => guest.ask('GET', '/profile', undefined, { 'Tavlero-User-Id': 'joku' }), 'signed with an unknown secret'],
-    [() => guest.ask('GET', '/profile', undefined, { 'Tavlero-Device-Locale': '' }), "signed with the build's secret"],
-    [() => guest.ask('GET', '/profile', undefined, { 'Tavlero-Current-Time': '1000' }), 'its time 1000 is off'],
+    [
+      () => guest.ask('GET', '/profile', undefined, { 'Tavlero-User-Id': 'joku' }),
+      'signed with an unknown secret',
+    ],
+    [
+      () => guest.ask('GET', '/profile', undefined, { 'Tavlero-Device-Locale': '' }),
+      "signed with the build's secret",
+    ],
+    [
+      () => guest.ask('GET', '/profile', undefined, { 'Tavlero-Current-Time': '1000' }),
+      'its time 1000 is off',
+    ],
     [() => guest.plain('GET', '/profile'), 'no signature'],
     [() => guest.ask('GET', '/profil'), 'unknown path'],
     [() => guest.ask('PUT', '/checkemail', { email: 5 }), 'body.email is 5, not a text'],
     [() => guest.ask('PUT', '/profile', { id: '', type: null, nick: 'A' }), 'body.nick is unknown'],
-    [() => guest.ask('POST', '/feedback', { type: 'generic', stars: null, freeText: '4242424242424242' }), 'card number'],
+    [
+      () => guest.ask('POST', '/feedback', { type: 'generic', stars: null, freeText: '4242424242424242' }),
+      'card number',
+    ],
   ];
   for (const [send, text] of cases) {
     const before = (await guest.violations()).length;
@@ -105,7 +123,11 @@ it('notes what the app must never do', async () => {
 it('knows a signature by the text of user id, time and secret', () => {
   // From `printf 'null1700000000000<the secret>' | sha256sum`.
   const hash = 'fb04827a6e128c59cc063bc76ac492b67d7d7bf055f6c9da2a8e887b74fa5c96';
-  const headers = { 'tavlero-hash': hash, 'tavlero-current-time': '1700000000000', 'tavlero-user-id': 'undefined' };
+  const headers = {
+    'tavlero-hash': hash,
+    'tavlero-current-time': '1700000000000',
+    'tavlero-user-id': 'undefined',
+  };
   const secrets = { build: '340089e9-19da-4e9d-9b30-8817bf151fd4', network: 'other' };
   expect(signatureFaults(headers, 'O', '/profile', secrets)).toEqual(['its time 1700000000000 is off']);
 });

@@ -25,8 +25,8 @@ export type ServerOptions = Partial<DemoOptions> & {
 };
 
 /**
- * Serves the web app, the platform's API below "/user", the web pages that the app opens, and the control calls
- * for tests below "/__test": all on one port of this machine only.
+ * Serves the web app, the platform's API below "/user", the web pages that the app opens, and the control
+ * calls for tests below "/__test": all on one port of this machine only.
  */
 export async function startDemoServer(options: ServerOptions = {}) {
   const { port = 0, webRoot = path.resolve(__dirname, '../dist'), ...rest } = options;
@@ -77,7 +77,8 @@ async function route(demo: Demo, webRoot: string, exchange: Exchange) {
   const sent = name.startsWith('/img/')
     ? await sendFile(exchange, pictures, name.slice('/img'.length))
     : await sendFile(exchange, webRoot, name === '/' ? 'index.html' : name);
-  if (!sent) exchange.send(404, 'text/plain; charset=utf-8', name === '/' ? 'Build the web app first: npm start' : 'Not found');
+  const hint = name === '/' ? 'Build the web app first: npm start' : 'Not found';
+  if (!sent) exchange.send(404, 'text/plain; charset=utf-8', hint);
 }
 
 /** The page that a verification mail leads to. */

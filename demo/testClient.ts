@@ -27,7 +27,11 @@ export class TestClient {
   /** As the first-generation request actions. */
   ask(method: string, path: string, body?: unknown, headers: Record<string, string> = {}): Promise<Reply> {
     const seat = encodeURI(this.seat.join(':'));
-    return this.send(method, path, body, { ...this.sign(DEFAULT_NETWORK_SECRET), 'Tavlero-User-Seat': seat, ...headers });
+    return this.send(method, path, body, {
+      ...this.sign(DEFAULT_NETWORK_SECRET),
+      'Tavlero-User-Seat': seat,
+      ...headers,
+    });
   }
 
   /** As the newer workers. */

@@ -48,7 +48,8 @@ export const accountEndpoints: Endpoints = {
 
   'PUT /profile': withBody(profileForm, ({ demo, guest: { profile }, clientToken, body, origin }) => {
     const { id: _id, type: _type, ...form } = body;
-    if (form.email && form.email !== profile.email) sendVerification(demo, form.email, origin, { clientToken });
+    if (form.email && form.email !== profile.email)
+      sendVerification(demo, form.email, origin, { clientToken });
     return Object.assign(profile, form);
   }),
 

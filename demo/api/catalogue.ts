@@ -48,8 +48,16 @@ export const catalogueEndpoints: Endpoints = {
   },
 };
 
-const findEvent = (events: EventRecord[], id: string) => found(events.find(event => event.id === id), 'event');
-const findVenue = (venues: VenueRecord[], id: string) => found(venues.find(venue => venue.id === id), 'venue');
+const findEvent = (events: EventRecord[], id: string) =>
+  found(
+    events.find(event => event.id === id),
+    'event',
+  );
+const findVenue = (venues: VenueRecord[], id: string) =>
+  found(
+    venues.find(venue => venue.id === id),
+    'venue',
+  );
 
 function star<Body extends { starred: boolean }>({ guest, body }: ApiRequest<Body>, id: string) {
   guest.starred = guest.starred.filter(other => other !== id);
@@ -64,5 +72,8 @@ function productData({ demo: { world }, id, seat: [sector = ''] }: ApiRequest) {
     const left = world.undelivered[shop.id]?.[sector];
     return left ? { ...shop, products: shop.products.filter(product => !left.includes(product)) } : shop;
   };
-  return { products, features: features.map(feature => ({ ...feature, categories: feature.categories.map(forSeat) })) };
+  return {
+    products,
+    features: features.map(feature => ({ ...feature, categories: feature.categories.map(forSeat) })),
+  };
 }

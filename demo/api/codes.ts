@@ -1,10 +1,9 @@
 import { sameCode } from '../state/codes';
-import { setMembership } from '../state/guests';
 import type { Endpoints } from '../wire/endpoint';
 import { Refusal } from '../wire/Refusal';
 
 export const codesEndpoints: Endpoints = {
-  // What a code is for. A discount waits for the guest's next order; a recommendation is then submitted by the app.
+  // A discount waits for the guest's next order; a recommendation is then submitted by the app.
   'PUT /actioncode': ({ demo, guest, query }) => {
     const code = query.get('code');
     const action = demo.world.actionCodes.find(other => sameCode(other.code, code));
@@ -14,7 +13,7 @@ export const codesEndpoints: Endpoints = {
     guest.usedCodes.push(action.code);
     const { discount, membership } = action.result;
     if (discount) guest.discounts.push({ ...discount });
-    if (membership) setMembership(guest, { ...membership });
+    if (membership) guest.profile.membership = { ...membership };
     return action.result;
   },
 };

@@ -23,7 +23,15 @@ export const couponsEndpoints: Endpoints = {
 
   'GET /coupons/ticketed': () => [],
 
-  'GET /stampcards/{id}': ({ guest, id }) => found(guest.stampCards.find(card => card.id === id), 'stamp card'),
+  'GET /stampcards/{id}': ({ guest, id }) =>
+    found(
+      guest.stampCards.find(card => card.id === id),
+      'stamp card',
+    ),
 };
 
-const findCoupon = ({ coupons }: Guest, id: string) => found(coupons.find(coupon => coupon.id === id), 'coupon');
+const findCoupon = ({ coupons }: Guest, id: string) =>
+  found(
+    coupons.find(coupon => coupon.id === id),
+    'coupon',
+  );

@@ -24,7 +24,7 @@ const cartOperations = [
   'validate',
 ];
 
-/** Endpoints that no screen of this build asks: a fixed reply each, so that the app's code for them can be tried. */
+/** Endpoints that no screen of this build asks; the app's code for them gets a fixed reply. */
 export const dormantEndpoints: Endpoints = {
   'GET /orders/{id}/cancel': () => ({ title: 'Tilaus peruttu', description: 'Maksu palautetaan kortille.' }),
   'GET /orders/{id}/complete': ok,

@@ -14,7 +14,10 @@ export const matchDayEndpoints: Endpoints = {
   'PUT /events/{id}/goalmaker': withBody(
     object({ teamId: optional(anything), playerId: text, minutes: number, seconds: number }),
     ({ demo, guest, id, body: { playerId, minutes, seconds } }) => {
-      const event = found(demo.world.events.find(other => other.id === id), 'event');
+      const event = found(
+        demo.world.events.find(other => other.id === id),
+        'event',
+      );
       if (event.startTime <= Date.now()) throw new Refusal(400, 'Ottelu on jo alkanut');
       return (guest.goalGuesses[id] = { minutes, seconds, playerId });
     },

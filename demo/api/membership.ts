@@ -1,7 +1,7 @@
 import type { MembershipRecord } from '../../src/api/records';
 import { sameCode } from '../state/codes';
 import { newId } from '../state/Demo';
-import { cardOf, setMembership, type Guest } from '../state/guests';
+import { cardOf, type Guest } from '../state/guests';
 import type { Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
 import { found, Refusal } from '../wire/Refusal';
@@ -23,16 +23,19 @@ export const membershipEndpoints: Endpoints = {
   'POST /membership/start': withBody(
     object({ trackingCode: number, creationTime: number, paymentMethod: record, membership: record }),
     ({ demo, guest, body }) => {
-      const product = found(demo.world.membershipProducts.find(({ id }) => id === body.membership.id), 'membership');
+      const product = found(
+        demo.world.membershipProducts.find(({ id }) => id === body.membership.id),
+        'membership',
+      );
       if (product.disabled) throw new Refusal(400, 'Jäsenyyttä ei voi ostaa', product.disabledText ?? '');
       const id = newId(demo, 'jasenyys');
-      setMembership(guest, {
+      guest.profile.membership = {
         ...(guest.profile.membership ?? { ...firstLevel, barcode: id }),
         id,
         endDateString: dateAfter(product.billingPeriodInMonths),
         recurringActive: true,
         paymentMethod: found(cardOf(guest, body.paymentMethod.id), 'card'),
-      });
+      };
       return { profile: guest.profile };
     },
   ),
@@ -40,17 +43,19 @@ export const membershipEndpoints: Endpoints = {
   'PUT /membership/{id}/update': withBody(
     object({ trackingCode: number, creationTime: number, paymentMethod: record }),
     ({ guest, id, body }) =>
-      Object.assign(membershipOf(guest, id), { paymentMethod: found(cardOf(guest, body.paymentMethod.id), 'card') }),
+      Object.assign(membershipOf(guest, id), {
+        paymentMethod: found(cardOf(guest, body.paymentMethod.id), 'card'),
+      }),
   ),
 
   // It isn't renewed any more, and lasts to its end.
-  'DELETE /membership/{id}': ({ guest, id }) => Object.assign(membershipOf(guest, id), { recurringActive: false }),
+  'DELETE /membership/{id}': ({ guest, id }) =>
+    Object.assign(membershipOf(guest, id), { recurringActive: false }),
 
   'PUT /membership/promocode': ({ demo, guest, query }) => {
     const given = demo.world.membershipCodes.find(({ code }) => sameCode(code, query.get('promoCode')));
     if (!given) throw new Refusal(400, 'Tuntematon koodi');
-    setMembership(guest, { ...given.membership });
-    return guest.profile.membership;
+    return (guest.profile.membership = { ...given.membership });
   },
 };
 

@@ -6,13 +6,17 @@ import { anything, listOf } from '../wire/shape';
 
 /** Push messages, the messages that they announce, and what the phone's radio hears. */
 export const noticesEndpoints: Endpoints = {
-  'GET /pushnotifications': ({ demo, guest, query }) => noticesSince(demo, guest, Number(query.get('fromTimestamp'))),
+  'GET /pushnotifications': ({ demo, guest, query }) =>
+    noticesSince(demo, guest, Number(query.get('fromTimestamp'))),
   'PUT /pushnotifications/{id}/received': unsigned(() => ({})),
 
   'GET /campaigns/messages': ({ demo: { world }, query }) =>
     asAsked(world.messages, query, { page: Number(query.get('page')), totalCount: world.messages.length }),
   'GET /campaigns/messages/{id}': ({ demo: { world }, id }) =>
-    found(world.messages.find(({ campaignId }) => campaignId === id), 'message'),
+    found(
+      world.messages.find(({ campaignId }) => campaignId === id),
+      'message',
+    ),
 
   'POST /beacon': withBody(listOf(anything), () => ({})),
 };

@@ -23,14 +23,22 @@ export const ordersEndpoints: Endpoints = {
     const order = { ...placeOrder(request), discountAccount: guest.profile.discountAccount ?? [] };
     const { bare, ...form } = demo.orderReply ?? {};
     demo.orderReply = null;
-    return bare ? order : { submittedOrder: order, redirectView: 'default', title: '', description: '', ...form };
+    return bare
+      ? order
+      : { submittedOrder: order, redirectView: 'default', title: '', description: '', ...form };
   }),
 
   // After the push message "updatesubmittedorder".
   'GET /orders/submitted/{id}': ({ guest, id }) => {
     const { verificationCode, originalTotalPrice } = found(findOrder(guest, id), 'order');
     return {
-      submittedOrder: { id, deepLinkUrl: '', totalPrice: originalTotalPrice, purchasePending: false, verificationCode },
+      submittedOrder: {
+        id,
+        deepLinkUrl: '',
+        totalPrice: originalTotalPrice,
+        purchasePending: false,
+        verificationCode,
+      },
       redirectView: 'default',
       title: '',
       description: '',

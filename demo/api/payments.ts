@@ -30,12 +30,15 @@ export const paymentsEndpoints: Endpoints = {
   },
 
   // Who gets the money for a product. Without `merchantId` the app doesn't open the terminal.
-  'POST /paymentmethods/netaxept/merchantforpayment': withBody(object({ productId: text }), ({ demo, body }) => {
-    const onSale = Object.values(demo.world.productData).some(({ products }) =>
-      products.some(({ id }) => id === body.productId),
-    );
-    return onSale ? { merchantId: 'feldraven-demo', currencyCode: 'EUR' } : {};
-  }),
+  'POST /paymentmethods/netaxept/merchantforpayment': withBody(
+    object({ productId: text }),
+    ({ demo, body }) => {
+      const onSale = Object.values(demo.world.productData).some(({ products }) =>
+        products.some(({ id }) => id === body.productId),
+      );
+      return onSale ? { merchantId: 'feldraven-demo', currencyCode: 'EUR' } : {};
+    },
+  ),
 
   'POST /paymentmethods/netaxept/init/payment': withBody(
     object({ paymentMethodId: text, amount: number, productId: optional(text) }),
@@ -70,6 +73,8 @@ export const paymentsEndpoints: Endpoints = {
       violation(`transaction ${id} is no registration that can be completed: it is ${transaction.state}`);
       throw new Refusal(400, 'Kortin lisääminen ei onnistunut');
     }
-    return guest.paymentMethods.map(card => (card.id === transaction.becameId ? { ...card, selected: true } : card));
+    return guest.paymentMethods.map(card =>
+      card.id === transaction.becameId ? { ...card, selected: true } : card,
+    );
   },
 };

@@ -7,7 +7,17 @@ import { findOrder } from '../state/orders';
 import type { Transaction } from '../state/transactions';
 import type { ApiRequest } from '../wire/endpoint';
 import { Refusal } from '../wire/Refusal';
-import { anything, listOf, nullable, number, object, oneOf, optional, text, wholeNumber } from '../wire/shape';
+import {
+  anything,
+  listOf,
+  nullable,
+  number,
+  object,
+  oneOf,
+  optional,
+  text,
+  wholeNumber,
+} from '../wire/shape';
 
 export const submittedOrder = object({
   trackingCode: number,
@@ -51,7 +61,11 @@ export function placeOrder(request: OrderRequest): OrderRecord {
 
   if (!guest.profile.emailVerifiedByUser) {
     violation('an order by a guest without a verified e-mail address');
-    throw new Refusal(400, 'Vahvista sähköpostiosoitteesi', 'Tilaaminen onnistuu, kun olet vahvistanut osoitteesi.');
+    throw new Refusal(
+      400,
+      'Vahvista sähköpostiosoitteesi',
+      'Tilaaminen onnistuu, kun olet vahvistanut osoitteesi.',
+    );
   }
   if (body.delivery.seat.levelValues.join(':') !== request.seat.join(':')) {
     violation(`the order's seat isn't the one of its header, "${request.seat.join(':')}"`);
@@ -103,7 +117,11 @@ export function placeOrder(request: OrderRequest): OrderRecord {
   return order;
 }
 
-const paymentRefused = new Refusal(400, 'Maksu ei onnistunut', 'Tilausta ei lähetetty. Ole hyvä ja yritä uudelleen.');
+const paymentRefused = new Refusal(
+  400,
+  'Maksu ei onnistunut',
+  'Tilausta ei lähetetty. Ole hyvä ja yritä uudelleen.',
+);
 
 function findPayment({ demo, guest, body, violation }: OrderRequest): Transaction {
   const refuse = (reason: string) => {
@@ -114,7 +132,8 @@ function findPayment({ demo, guest, body, violation }: OrderRequest): Transactio
   if (transaction?.kind !== 'payment') throw refuse('is unknown');
   if (transaction.guestId !== guest.profile.id) throw refuse('is of another guest');
   if (transaction.paymentMethodId !== body.paymentMethod.id) throw refuse('was paid with another card');
-  if (transaction.state !== 'authorised' && transaction.state !== 'used') throw refuse(`is ${transaction.state}`);
+  if (transaction.state !== 'authorised' && transaction.state !== 'used')
+    throw refuse(`is ${transaction.state}`);
   return transaction;
 }
 
@@ -142,7 +161,8 @@ function sumOfItems({ demo: { world }, guest, body, violation }: OrderRequest, s
   let memberDiscount = 0;
   for (const { productId, productName, count } of body.items) {
     const product = data?.products.find(({ id }) => id === productId);
-    if (!product) throw new Refusal(400, 'Tuote ei ole enää myynnissä', `Poista ostoskorista ${productName}.`);
+    if (!product)
+      throw new Refusal(400, 'Tuote ei ole enää myynnissä', `Poista ostoskorista ${productName}.`);
     sum += product.price * count;
     if (product.allowMembershipDiscounts) memberDiscount += (product.price * count * percent) / 100;
   }

@@ -29,7 +29,9 @@ export function startData({ demo, guest }: ApiRequest): StartData {
     paymentMethods: guest.paymentMethods,
     events: { ...pageOf(eventsFor(demo, guest), 0), filters: world.eventFilters },
     venues: { ...pageOf(venuesFor(demo, guest), 0), filters: world.venueFilters },
-    starredVenues: world.venues.filter(({ id }) => guest.starred.includes(id)).map(venue => venueFor(guest, venue)),
+    starredVenues: world.venues
+      .filter(({ id }) => guest.starred.includes(id))
+      .map(venue => venueFor(guest, venue)),
     coupons: pageOf(guest.coupons, 0),
     stampcards: pageOf(guest.stampCards, 0),
     tickets: guest.tickets,

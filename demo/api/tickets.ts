@@ -11,7 +11,10 @@ export const ticketsEndpoints: Endpoints = {
   'PUT /tickets': withBody(
     object({ ticketCode: text, seasonTicket: flag, name: nullable(text) }),
     ({ guest, body: { ticketCode, name } }) => {
-      found(guest.tickets.find(ticket => ticket.ticketCode === ticketCode), 'ticket').name = name ?? '';
+      found(
+        guest.tickets.find(ticket => ticket.ticketCode === ticketCode),
+        'ticket',
+      ).name = name ?? '';
       return guest.tickets;
     },
   ),
@@ -30,4 +33,8 @@ export const ticketsEndpoints: Endpoints = {
   }),
 };
 
-const findTicket = ({ tickets }: Guest, id: string) => found(tickets.find(ticket => ticket.id === id), 'ticket');
+const findTicket = ({ tickets }: Guest, id: string) =>
+  found(
+    tickets.find(ticket => ticket.id === id),
+    'ticket',
+  );

@@ -47,11 +47,20 @@ const calls: Record<string, (call: ControlCall) => unknown> = {
 
   // As opening the link of the newest mail to that address.
   'POST /email/confirm': ({ demo, body: { email } }) =>
-    openVerification(demo, found(demo.mails.findLast(({ to, verifies }) => verifies && to === email), 'mail')),
+    openVerification(
+      demo,
+      found(
+        demo.mails.findLast(({ to, verifies }) => verifies && to === email),
+        'mail',
+      ),
+    ),
 
   // The given status, else the next one.
   'POST /orders/{id}/status': ({ demo, id, body: { code, etaMinutes } }) => {
-    const guest = found(demo.guests.find(other => findOrder(other, id)), 'order');
+    const guest = found(
+      demo.guests.find(other => findOrder(other, id)),
+      'order',
+    );
     const order = found(findOrder(guest, id), 'order');
     const next: OrderStatusCode | undefined = code ?? nextStatus(order);
     if (!next) throw new Refusal(400, 'The order has ended');
@@ -75,7 +84,10 @@ const calls: Record<string, (call: ControlCall) => unknown> = {
   'GET /requests': ({ demo, query }) => {
     const [path, client, since] = [query.get('path'), query.get('client'), Number(query.get('since'))];
     return demo.requests.filter(
-      entry => entry.number > since && (!path || matchPath(path, entry.path)) && (!client || entry.client === client),
+      entry =>
+        entry.number > since &&
+        (!path || matchPath(path, entry.path)) &&
+        (!client || entry.client === client),
     );
   },
   'GET /violations': ({ demo }) => demo.violations,

@@ -7,7 +7,8 @@ type Records = [id: string, record: object][];
 /** A product that several events sell is one record. */
 const byId = <T extends { id: string }>(records: T[]): Records =>
   [...new Set(records)].map(record => [record.id, record]);
-const byCode = <T extends { code: string }>(records: T[]): Records => records.map(record => [record.code, record]);
+const byCode = <T extends { code: string }>(records: T[]): Records =>
+  records.map(record => [record.code, record]);
 const byPosition = (records: object[]): Records => records.map((record, index) => [String(index), record]);
 
 /** The records of the world, by the kind that a test calls them. */
@@ -16,7 +17,11 @@ const ofWorld: Record<string, (demo: Demo) => Records> = {
   venues: ({ world }) => byId(world.venues),
   products: ({ world }) => byId(Object.values(world.productData).flatMap(({ products }) => products)),
   shops: ({ world }) =>
-    byId(Object.values(world.productData).flatMap(({ features }) => features.flatMap(({ categories }) => categories))),
+    byId(
+      Object.values(world.productData).flatMap(({ features }) =>
+        features.flatMap(({ categories }) => categories),
+      ),
+    ),
   seatmaps: ({ world }) => Object.entries(world.seatMaps),
   lineups: ({ world }) => Object.entries(world.lineups),
   openinggoals: ({ world }) => Object.entries(world.openingGoals),
@@ -43,8 +48,8 @@ const ofGuest: Record<string, (guest: Guest) => Records> = {
 };
 
 /**
- * All records of a kind; those of guests begin with the guest of `client` (or else of the newest client), since
- * every guest begins with the same coupons and tickets.
+ * All records of a kind. Every guest begins with the same coupons and stamp cards, so those of `client` (or else
+ * of the newest client) come first.
  */
 export function recordsOf(demo: Demo, kind: string, client: string | null): Records | undefined {
   const guestRecords = ofGuest[kind];

@@ -90,6 +90,7 @@ export function createDemo(options: DemoOptions): Demo {
   const world = createWorld({ now: Date.now(), seed: options.seed });
   const guests = world.accounts.map(asGuest);
   return {
+    orderPace: null,
     ...options,
     world,
     guests,

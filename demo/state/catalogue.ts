@@ -1,4 +1,10 @@
-import type { EventRecord, Highlight, ListFilter, PagedListResponse, VenueRecord } from '../../src/api/records';
+import type {
+  EventRecord,
+  Highlight,
+  ListFilter,
+  PagedListResponse,
+  VenueRecord,
+} from '../../src/api/records';
 import type { Demo } from './Demo';
 import type { Guest } from './guests';
 
@@ -55,7 +61,9 @@ export const highlightsFor = (demo: Demo, guest: Guest): Highlight[] =>
       case 'venue':
         return [{ type: 'venue', target: venueFor(guest, highlight.target) }];
       case 'coupon':
-        return guest.coupons.filter(({ id }) => id === highlight.target.id).map(target => ({ type: 'coupon', target }));
+        return guest.coupons
+          .filter(({ id }) => id === highlight.target.id)
+          .map(target => ({ type: 'coupon', target }));
       default:
         return [highlight];
     }

@@ -7,7 +7,7 @@ import type { Guest } from './guests';
 export const sameCode = (one: string | null, other: string | null) =>
   one?.trim().toUpperCase() === other?.trim().toUpperCase();
 
-/** The discount that a code gives this guest: one from an action code, else a promo code that is still accepted. */
+/** What a code gives this guest: a discount from an action code, else a promo code that is still accepted. */
 export const findDiscount = (demo: Demo, guest: Guest, code: string | null): PromoCode | undefined =>
   guest.discounts.find(discount => sameCode(discount.code, code)) ??
   demo.world.promoCodes.find(promo => sameCode(promo.code, code) && !promo.refused);
@@ -17,4 +17,5 @@ export function spendDiscount(guest: Guest, discount: PromoCode) {
   if (discount.once) discount.refused = true;
 }
 
-export const withoutOurMarks = ({ once: _once, refused: _refused, ...record }: PromoCode): PromoCodeRecord => record;
+export const withoutOurMarks = ({ once: _once, refused: _refused, ...record }: PromoCode): PromoCodeRecord =>
+  record;

@@ -1,4 +1,4 @@
-import type { MembershipRecord, PaymentMethod, PromoCodeRecord } from '../../src/api/records';
+import type { PaymentMethod, PromoCodeRecord } from '../../src/api/records';
 import type { Account } from '../world/World';
 import type { Demo } from './Demo';
 
@@ -10,7 +10,11 @@ export type Guest = Account & {
   discounts: PromoCodeRecord[];
 };
 
-export const asGuest = (account: Account): Guest => ({ ...structuredClone(account), usedCodes: [], discounts: [] });
+export const asGuest = (account: Account): Guest => ({
+  ...structuredClone(account),
+  usedCodes: [],
+  discounts: [],
+});
 
 const noClient = ['', 'null', 'undefined'];
 
@@ -32,9 +36,6 @@ export function guestOf(demo: Demo, clientToken: string): Guest {
 /** The guest that a test means when it names no client. */
 export const newestGuest = (demo: Demo) => demo.sessions.get(demo.newestClient) ?? null;
 
-export const clientsOf = (demo: Demo, guest: Guest) =>
-  [...demo.sessions].filter(([, other]) => other === guest).map(([client]) => client);
-
 function addGuest(demo: Demo, guest: Guest, kind: string) {
   guest.profile.id = `${kind}-${++demo.lastId}`;
   demo.guests.push(guest);
@@ -43,11 +44,12 @@ function addGuest(demo: Demo, guest: Guest, kind: string) {
 
 /** Only a verified address leads to an account: anybody can type one. */
 export const findAccount = (guests: Guest[], email: string) =>
-  guests.find(({ profile }) => profile.emailVerifiedByUser && profile.email?.toLowerCase() === email.toLowerCase()) ??
-  null;
+  guests.find(
+    ({ profile }) => profile.emailVerifiedByUser && profile.email?.toLowerCase() === email.toLowerCase(),
+  ) ?? null;
 
 /**
- * A guest has shown that an e-mail address is theirs: from now on the device shows the account of that address.
+ * A guest has shown that an e-mail address is theirs: from now on the device shows that address's account.
  * That account always has another id than the guest had, by which the app notices that its data changed.
  */
 export function signInByEmail(demo: Demo, clientToken: string, email: string, termsVersion?: unknown) {
@@ -62,10 +64,6 @@ export function signInByEmail(demo: Demo, clientToken: string, email: string, te
   account.starred = [...new Set([...account.starred, ...guest.starred])];
   demo.sessions.set(clientToken, account);
   return account;
-}
-
-export function setMembership({ profile }: Guest, membership: MembershipRecord | null) {
-  profile.membership = membership;
 }
 
 export const euroAccount = ({ profile }: Guest) =>

@@ -1,7 +1,13 @@
 /** @jest-environment node */
 import { isPrice, orderPrice, type PriceParts } from './orderPrice';
 
-const parts = (own: Partial<PriceParts>): PriceParts => ({ items: 20, fee: 2, memberDiscount: 0, balance: 0, ...own });
+const parts = (own: Partial<PriceParts>): PriceParts => ({
+  items: 20,
+  fee: 2,
+  memberDiscount: 0,
+  balance: 0,
+  ...own,
+});
 
 it.each<[string, Partial<PriceParts>, toPay: number, fromBalance: number]>([
   ['items and fee', {}, 22, 0],
@@ -10,7 +16,12 @@ it.each<[string, Partial<PriceParts>, toPay: number, fromBalance: number]>([
   ['an account that pays it all', { balance: 30 }, 0, 22],
   ['a discount above the items leaves the fee', { promo: { code: 'A', itemDiscountPrice: 25 } }, 2, 0],
   ['the last of two rules', { promo: { code: 'A', itemDiscountPrice: 25, totalDiscountPercent: 50 } }, 11, 0],
-  ['item rules leave the membership out', { memberDiscount: 2, promo: { code: 'A', itemDiscountPercent: 10 } }, 20, 0],
+  [
+    'item rules leave the membership out',
+    { memberDiscount: 2, promo: { code: 'A', itemDiscountPercent: 10 } },
+    20,
+    0,
+  ],
   ['total rules count it in', { memberDiscount: 2, promo: { code: 'A', totalDiscountPrice: 5 } }, 15, 0],
 ])('%s', (_, own, toPay, fromBalance) => {
   const price = orderPrice(parts(own));

@@ -12,12 +12,13 @@ export type PriceParts = {
 
 const notBelowZero = (sum: number) => Math.max(sum, 0);
 
-/** What a guest pays, and what the discount account pays. Of several rules of one promo code the last one counts. */
+/** What a guest pays, and what the discount account pays. Of a promo code's rules the last one counts. */
 export function orderPrice({ items, fee, memberDiscount, promo, balance }: PriceParts) {
   const full = items + fee - memberDiscount;
   let price = full;
   if (promo?.itemDiscountPrice) price = notBelowZero(items - promo.itemDiscountPrice) + fee;
-  if (promo?.itemDiscountPercent) price = notBelowZero(items - (items * promo.itemDiscountPercent) / 100) + fee;
+  if (promo?.itemDiscountPercent)
+    price = notBelowZero(items - (items * promo.itemDiscountPercent) / 100) + fee;
   if (promo?.totalDiscountPrice) price = notBelowZero(full - promo.totalDiscountPrice);
   if (promo?.totalDiscountPercent) price = notBelowZero(full - (full * promo.totalDiscountPercent) / 100);
   return { toPay: notBelowZero(price - balance), fromBalance: Math.min(price, balance) };

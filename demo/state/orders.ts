@@ -20,15 +20,21 @@ const finished: OrderStatusCode[] = ['completed', 'rejected', 'refunded'];
 export const findOrder = (guest: Guest, id: string | null) =>
   [...guest.activeOrders, ...guest.orderHistory].find(order => order.id === id);
 
-/** What comes after an order's newest status; nothing after its end. Only seat orders are carried to the guest. */
+/** What comes after an order's newest status; nothing after its end. Only seat orders are carried anywhere. */
 export function nextStatus({ statuses, delivery }: OrderRecord) {
   const left = course.filter(code => code !== 'indelivery' || delivery.type === 'seat');
   const now = left.indexOf(statuses[0]?.code ?? 'submitted');
   return now < 0 ? undefined : left[now + 1];
 }
 
-/** Gives an order a new status and tells the guest. The message carries the same time: the app knows it by that. */
-export function moveOrder(demo: Demo, guest: Guest, order: OrderRecord, code: OrderStatusCode, etaMinutes?: number) {
+/** Gives an order a new status and tells the guest, with the same time: the app knows the status by it. */
+export function moveOrder(
+  demo: Demo,
+  guest: Guest,
+  order: OrderRecord,
+  code: OrderStatusCode,
+  etaMinutes?: number,
+) {
   const timestamp = Math.max(Date.now(), (order.statuses[0]?.timestamp ?? 0) + 1);
   order.statuses.unshift({ code, timestamp, ...(etaMinutes !== undefined && { etaMinutes }) });
   if (finished.includes(code) && guest.activeOrders.includes(order)) {
@@ -57,7 +63,8 @@ export function moveOrdersOn(demo: Demo) {
     for (const order of guest.activeOrders) {
       const next = nextStatus(order);
       const due = (order.statuses[0]?.timestamp ?? 0) + orderPace.seconds * 1000;
-      if (next && order.creationTime >= orderPace.since && due <= Date.now()) moveOrder(demo, guest, order, next);
+      if (next && order.creationTime >= orderPace.since && due <= Date.now())
+        moveOrder(demo, guest, order, next);
     }
   }
 }

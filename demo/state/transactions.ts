@@ -34,7 +34,11 @@ export function openTransaction(
   };
   demo.transactions.push(transaction);
   const terminal = `${origin}/terminal/${transaction.id}`;
-  return { transactionId: transaction.id, redirectSuccess: `${terminal}/success`, redirectError: `${terminal}/error` };
+  return {
+    transactionId: transaction.id,
+    redirectSuccess: `${terminal}/success`,
+    redirectError: `${terminal}/error`,
+  };
 }
 
 export const findTransaction = (demo: Demo, guest: Guest, id: string | undefined) =>

@@ -1,4 +1,4 @@
-/** An answer that isn't a success. The app reads `status` in the body too, and shows both texts to the guest. */
+/** An answer that isn't a success. The app reads `status` in the body too, and may show both texts. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

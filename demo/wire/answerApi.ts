@@ -113,7 +113,7 @@ function carryOut(demo: Demo, exchange: Exchange, entry: LoggedRequest, text: st
   }
 }
 
-export const asEndpoint = (row: Endpoints[string]): Endpoint => (typeof row === 'function' ? { answer: row } : row);
+const asEndpoint = (row: Endpoints[string]): Endpoint => (typeof row === 'function' ? { answer: row } : row);
 
 type Violate = (fault: string) => void;
 
@@ -133,11 +133,12 @@ function checkLock(demo: Demo, { clientPath, client, headers }: LoggedRequest) {
   if (demo.updateRequired) throw new Refusal(426, 'Update required');
   if (demo.lockKey === null) return;
   if (headers['tavlero-private-access-key'] === demo.lockKey) demo.unlockedClients.add(client);
-  else if (clientPath !== 'P' || !demo.unlockedClients.has(client)) throw new Refusal(423, 'Access key required');
+  else if (clientPath !== 'P' || !demo.unlockedClients.has(client))
+    throw new Refusal(423, 'Access key required');
 }
 
 /** Gives the body as the endpoint wants it. */
-export function checkBody({ body: shape }: Endpoint, text: string, violation: Violate) {
+function checkBody({ body: shape }: Endpoint, text: string, violation: Violate) {
   // A card number never reaches us: cards are typed in at the terminal.
   if (/(?<![\d.])\d{14,19}(?!\d)/.test(text)) violation('a body with something like a card number');
   const body = parse(text);

@@ -8,7 +8,7 @@ export type ApiRequest<Body = unknown> = {
   /** The account behind the request's client token. */
   guest: Guest;
   clientToken: string;
-  /** From the path: `{id}` is one part of it, `{code}` all the rest (codes arrive as the guest typed them). */
+  /** From the path: `{id}` is one part of it, `{code}` all the rest (it comes as the guest typed it). */
   id: string;
   code: string;
   query: URLSearchParams;
@@ -34,14 +34,19 @@ export type Endpoint = {
 /** "METHOD /path/{id}" and what answers it. */
 export type Endpoints = Readonly<Record<string, Answer | Endpoint>>;
 
-export const withBody = <T>(body: Shape<T>, answer: Answer<T>): Endpoint => ({ body, answer: answer as Answer });
+export const withBody = <T>(body: Shape<T>, answer: Answer<T>): Endpoint => ({
+  body,
+  answer: answer as Answer,
+});
 
 export const unsigned = (answer: Answer): Endpoint => ({ unsigned: true, answer });
 
 /** The values of a path's `{…}`, or null when the path is another one. */
 export function matchPath(pattern: string, path: string): Record<string, string> | null {
   const names = [...pattern.matchAll(/\{(\w+)\}/g)].map(match => match[1] ?? '');
-  const source = pattern.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{(\w+)\}/g, (_, name) => (name === 'code' ? '(.*)' : '([^/]+)'));
+  const source = pattern
+    .replace(/[.*+?^$()|[\]\\]/g, '\\$&')
+    .replace(/\{(\w+)\}/g, (_, name) => (name === 'code' ? '(.*)' : '([^/]+)'));
   const match = new RegExp(`^${source}$`).exec(path);
   return match && Object.fromEntries(names.map((name, index) => [name, decode(match[index + 1] ?? '')]));
 }

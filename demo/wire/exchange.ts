@@ -54,7 +54,12 @@ export class Exchange {
   }
 
   send(status: number, type: string, content: string | Buffer, extra: Record<string, string> = {}) {
-    this.response.writeHead(status, { ...openToAll, 'Content-Type': type, 'Cache-Control': 'no-store', ...extra });
+    this.response.writeHead(status, {
+      ...openToAll,
+      'Content-Type': type,
+      'Cache-Control': 'no-store',
+      ...extra,
+    });
     this.response.end(content);
   }
 

@@ -15,7 +15,9 @@ export type Faults = { unknown: string[]; wrong: string[] };
 
 type Fields = Record<string, Shape<unknown>>;
 type TypeOf<S> = S extends Shape<infer T> ? T : never;
-type OptionalKeys<F extends Fields> = { [K in keyof F]: F[K] extends { optional: true } ? K : never }[keyof F];
+type OptionalKeys<F extends Fields> = {
+  [K in keyof F]: F[K] extends { optional: true } ? K : never;
+}[keyof F];
 type ObjectOf<F extends Fields> = { [K in Exclude<keyof F, OptionalKeys<F>>]: TypeOf<F[K]> } & {
   [K in OptionalKeys<F>]?: TypeOf<F[K]>;
 };
@@ -26,14 +28,18 @@ const kind = <T>(name: string, test: (value: unknown) => boolean): Shape<T> => (
   },
 });
 
-const say = (value: unknown) => (value === undefined ? 'missing' : (JSON.stringify(value) ?? '').slice(0, 40));
+const say = (value: unknown) =>
+  value === undefined ? 'missing' : (JSON.stringify(value) ?? '').slice(0, 40);
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const text = kind<string>('a text', value => typeof value === 'string');
 export const number = kind<number>('a number', value => typeof value === 'number');
-export const wholeNumber = kind<number>('a whole number above 0', value => Number.isInteger(value) && Number(value) > 0);
+export const wholeNumber = kind<number>(
+  'a whole number above 0',
+  value => Number.isInteger(value) && Number(value) > 0,
+);
 export const flag = kind<boolean>('a boolean', value => typeof value === 'boolean');
 export const nothing = kind<null>('null', value => value === null);
 /** A whole record of the app's, whatever it holds. */
