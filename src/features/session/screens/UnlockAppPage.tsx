@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { selectStartDataRequestStatus } from '@/core/config/selectors';
+import { reportError } from '@/core/helpers/reportError';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { isSuccess } from '@/core/state/requestStatus';
+import { texts } from '@/core/texts/texts';
+import { storage } from '@/platform/storage/storage';
+import { ContainerView } from '@/ui/ContainerView';
+import { DropIn } from '@/ui/DropIn';
+import { TavleroInput } from '@/ui/form/TavleroInput';
+import { asyncStorage } from '../asyncStorage';
+import { ErrorText } from '../components/ErrorText';
+import { TryAgainButton } from '../components/TryAgainButton';
+import { setAppUnlockKey } from '../state/appActions';
+import { selectAppUnlockKey, setAppUnlockKey as setTypedKey } from '../state/appSettingsReducer';
+import { setUnLockAppStatus } from '../state/errorReducer';
+import { stylize, stylizeConst } from './unlockAppPageStyles';
+
+/** The key travels in a header of every request, and headers carry nothing else unharmed. */
+const printable = (text: string) => text.replace(/[^\x20-\x7e]/g, '');
+
+/** Asks for the key of a platform that is closed to the public. */
+export function UnlockAppPage({ navigator }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const key = useAppSelector(selectAppUnlockKey);
+  const startDataLoaded = isSuccess(useAppSelector(selectStartDataRequestStatus));
+
+  const reloadStartData = () => {
+    dispatch(setUnLockAppStatus(false, startDataLoaded));
+    storage.setItem(asyncStorage.APP_UNLOCK_KEY, key).catch(error => reportError('Access key', error));
+    dispatch(setAppUnlockKey(key));
+    navigator.resetTo({ ..._navPages.LoadingPage });
+  };
+
+  return (
+    <ContainerView styleContainer={stylize('pageContainer')}>
+      <DropIn style={stylize('errorStyle')}>
+        <ErrorText text={texts.unlockAppPageDescription} />
+        <View style={stylize('inputContainer')}>
+          <TavleroInput
+            placeholder={texts.unlockAppPagePlaceHolder}
+            autoCapitalize="none"
+            autoCorrect={false}
+            underlineColorAndroid={stylizeConst('COLOR_UNDERLINE_TEXT_INPUT')}
+            value={key}
+            onChangeText={text => dispatch(setTypedKey(printable(text)))}
+          />
+        </View>
+        <TryAgainButton
+          appStartDataLoading={false}
+          reloadStartData={reloadStartData}
+          text={texts.unlockAppPageButton}
+        />
+      </DropIn>
+    </ContainerView>
+  );
+}
