@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { inAppLanguage } from '../inAppLanguage';
 import { systemLook } from '../systemLook';
-import { systemWords } from '../systemWords';
 import type { RefreshControlProps } from './contract';
 
 /** How far the disc must be pulled; the further the finger goes, the less the disc follows. */
@@ -56,7 +56,7 @@ export function RefreshControl({
       <button
         type="button"
         className="refresh-control"
-        aria-label={systemWords().refresh}
+        aria-label={inAppLanguage({ fi: 'Päivitä', en: 'Refresh' })}
         aria-busy={refreshing}
         data-shown={refreshing || pulled > 0}
         data-hidden={!enabled || (!atTop && !refreshing)}

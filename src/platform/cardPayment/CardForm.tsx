@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { Text } from '@/ui/Text';
+import { inAppLanguage } from '../inAppLanguage';
+import { floating, systemLook } from '../systemLook';
+import { cancelRun, confirmRun, type CardRun } from './cardPayment';
+import { readCard, type CardField, type TypedCard } from './readCard';
+
+/** With this security code the bank declines. */
+const decliningCode = '000';
+
+const wordTables = {
+  fi: {
+    addCard: 'Lisää maksukortti',
+    payment: 'Korttimaksu',
+    number: 'Kortin numero',
+    expiry: 'Voimassa (kk/vv)',
+    cvc: 'Turvakoodi',
+    save: 'Tallenna kortti',
+    pay: 'Maksa',
+    cancel: 'Peruuta',
+    wrong: { number: 'Tarkista kortin numero', expiry: 'Tarkista voimassaoloaika', cvc: 'Koodissa on kolme numeroa' },
+    hint: 'Maksupalvelun harjoitusversio: älä käytä oikeaa korttia. Numeroksi käy 4242 4242 4242 4242, ja turvakoodilla 000 kortti hylätään.',
+  },
+  en: {
+    addCard: 'Add a payment card',
+    payment: 'Card payment',
+    number: 'Card number',
+    expiry: 'Expires (mm/yy)',
+    cvc: 'Security code',
+    save: 'Save card',
+    pay: 'Pay',
+    cancel: 'Cancel',
+    wrong: { number: 'Check the card number', expiry: 'Check the expiry date', cvc: 'The code has three digits' },
+    hint: 'A practice version of the payment service: use no real card. 4242 4242 4242 4242 will do, and the security code 000 is declined.',
+  },
+};
+
+const inGroups = (number: string) =>
+  number.replace(/\D/g, '').slice(0, 16).replace(/(\d{4})(?=\d)/g, '$1 ');
+
+const withSlash = (expiry: string) => expiry.replace(/^(\d{2})(\d)/, '$1/$2').slice(0, 5);
+
+function priceOf({ amount, currencyCode }: NonNullable<CardRun['order']>) {
+  return `${amount.toFixed(2).replace('.', ',')} ${currencyCode === 'EUR' ? '€' : currencyCode}`;
+}
+
+/** What is typed here is kept nowhere else. */
+export default function CardForm({ run }: { run: CardRun }) {
+  const words = inAppLanguage(wordTables);
+  const { order, storedCard } = run;
+  const [card, setCard] = useState<TypedCard>({ number: '', expiry: '', cvc: '' });
+  const [wrong, setWrong] = useState<CardField>();
+  const [working, setWorking] = useState(false);
+  const set = (change: Partial<TypedCard>) => {
+    setCard({ ...card, ...change });
+    setWrong(undefined);
+  };
+
+  const confirm = () => {
+    const declined = card.cvc === decliningCode;
+    if (storedCard) {
+      if (run.cvcRequired && !/^\d{3}$/.test(card.cvc)) return setWrong('cvc');
+      void confirmRun(run, { declined });
+    } else {
+      const facts = readCard(card);
+      if (typeof facts === 'string') return setWrong(facts);
+      void confirmRun(run, { card: facts, declined });
+    }
+    setWorking(true);
+  };
+
+  return (
+    <View style={styles.shade}>
+      <View style={styles.form}>
+        <Text role="heading" style={styles.title}>
+          {run.registersCard ? words.addCard : words.payment}
+        </Text>
+        {storedCard ? (
+          <Text style={styles.storedCard}>
+            {[storedCard.cardName, storedCard.methodName, storedCard.expiry].filter(Boolean).join(' · ')}
+          </Text>
+        ) : (
+          <>
+            <Field
+              label={words.number}
+              value={card.number}
+              autoComplete="cc-number"
+              onChangeText={number => set({ number: inGroups(number) })}
+            />
+            <Field
+              label={words.expiry}
+              value={card.expiry}
+              autoComplete="cc-exp"
+              onChangeText={expiry => set({ expiry: withSlash(expiry) })}
+            />
+          </>
+        )}
+        {(!storedCard || run.cvcRequired) && (
+          <Field
+            label={words.cvc}
+            value={card.cvc}
+            autoComplete="cc-csc"
+            maxLength={3}
+            secureTextEntry
+            onChangeText={cvc => set({ cvc })}
+          />
+        )}
+        {wrong && (
+          <Text role="alert" style={styles.wrong}>
+            {words.wrong[wrong]}
+          </Text>
+        )}
+        <Text style={styles.hint}>{words.hint}</Text>
+        <View style={styles.buttons}>
+          <Pressable role="button" style={styles.button} onPress={() => cancelRun(run)}>
+            <Text style={styles.cancelText}>{words.cancel}</Text>
+          </Pressable>
+          <Pressable role="button" style={[styles.button, styles.confirm]} disabled={working} onPress={confirm}>
+            {working ? (
+              <ActivityIndicator color={systemLook.surface} />
+            ) : (
+              <Text style={styles.confirmText}>
+                {run.registersCard ? words.save : [words.pay, order && priceOf(order)].filter(Boolean).join(' ')}
+              </Text>
+            )}
+          </Pressable>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Field({ label, ...input }: TextInputProps & { label: string }) {
+  return (
+    <View>
+      <Text style={styles.label}>{label}</Text>
+      <TextInput aria-label={label} inputMode="numeric" allowFontScaling={false} style={styles.input} {...input} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: systemLook.shade },
+  form: { ...floating, gap: 14, padding: 24, width: '100%', maxWidth: 400, alignSelf: 'center' },
+  title: { color: systemLook.text, fontSize: systemLook.titleSize, fontWeight: '600' },
+  storedCard: { color: systemLook.text, fontSize: systemLook.textSize },
+  label: { color: systemLook.quietText, fontSize: systemLook.smallTextSize, marginBottom: 4 },
+  input: {
+    borderColor: systemLook.line,
+    borderRadius: 8,
+    borderWidth: 1,
+    color: systemLook.text,
+    fontSize: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 11,
+  },
+  wrong: { color: systemLook.danger, fontSize: systemLook.textSize },
+  hint: { color: systemLook.quietText, fontSize: systemLook.smallTextSize, lineHeight: 18 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  button: { borderRadius: 22, justifyContent: 'center', minHeight: 44, paddingHorizontal: 20 },
+  confirm: { backgroundColor: systemLook.text, minWidth: 140, alignItems: 'center' },
+  confirmText: { color: systemLook.surface, fontSize: systemLook.textSize, fontWeight: '600' },
+  cancelText: { color: systemLook.quietText, fontSize: systemLook.textSize },
+});

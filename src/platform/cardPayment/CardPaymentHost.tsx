@@ -1,0 +1,31 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { Modal } from 'react-native';
+import { backButton } from '../backButton/backButton';
+import { useWatched } from '../watched';
+import { cancelRun, openRun, type CardRun } from './cardPayment';
+
+const CardForm = lazy(() => import('./CardForm'));
+
+/** The place of the card form, once in the app's root. */
+export function CardPaymentHost() {
+  const run = useWatched(openRun);
+  return run && <CardWindow run={run} />;
+}
+
+function CardWindow({ run }: { run: CardRun }) {
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        cancelRun(run);
+        return true;
+      }),
+    [run],
+  );
+  return (
+    <Modal transparent animationType="fade" onRequestClose={() => cancelRun(run)}>
+      <Suspense fallback={null}>
+        <CardForm run={run} />
+      </Suspense>
+    </Modal>
+  );
+}

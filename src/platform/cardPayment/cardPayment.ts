@@ -1,0 +1,105 @@
+import { inAppLanguage } from '../inAppLanguage';
+import { watched } from '../watched';
+import type { CardPayment, CardPaymentError, CardPaymentListener } from './contract';
+import type { CardFacts } from './readCard';
+
+/**
+ * Stands in for the card-payment SDK inside the app: `CardPaymentHost` shows its form, and the outcome is reported
+ * to the addresses that came with the transaction. A build with the real SDK has its bridge here.
+ */
+export interface CardRun {
+  /** Whether a card is being registered; else one is charged. */
+  registersCard: boolean;
+  cvcRequired: boolean;
+  order?: { amount: number; currencyCode: string };
+  storedCard?: { cardName: string; methodName: string; expiry: string };
+}
+
+type Transaction = { id: string; redirectSuccess: string; redirectError: string };
+
+const words = () =>
+  inAppLanguage({
+    fi: {
+      cancelled: 'Keskeytit korttimaksun.',
+      declined: 'Kortin myöntäjä hylkäsi tapahtuman. Kokeile toista korttia.',
+      failed: 'Maksupalveluun ei saatu yhteyttä. Yritä hetken päästä uudelleen.',
+    },
+    en: {
+      cancelled: 'You cancelled the card payment.',
+      declined: 'The card was declined. Try another one.',
+      failed: 'The payment service could not be reached. Try again in a moment.',
+    },
+  });
+
+let listener: CardPaymentListener | undefined;
+let askTransaction: (() => void) | undefined;
+let giveTransaction: ((transaction: Transaction) => void) | undefined;
+let next: CardRun = { registersCard: false, cvcRequired: true };
+
+/** The run whose form is on the screen. */
+export const openRun = watched<CardRun | null>(null);
+
+function finish(run: CardRun, error?: CardPaymentError) {
+  if (openRun.get() !== run) return;
+  openRun.set(null);
+  if (error) listener?.onError(error);
+  else listener?.onSuccess();
+}
+
+async function report(address: string, card?: CardFacts) {
+  const headers = { 'Content-Type': 'application/json' };
+  const response = await fetch(address, { method: 'POST', headers, body: card && JSON.stringify(card) });
+  if (!response.ok) throw new Error(`The payment service answered ${response.status}`);
+}
+
+export const cancelRun = (run: CardRun) => finish(run, { message: words().cancelled });
+
+/** The guest has confirmed; `card` when it was typed in. The bank declines where `declined` is set. */
+export async function confirmRun(run: CardRun, { card, declined }: { card?: CardFacts; declined: boolean }) {
+  try {
+    const transaction = await new Promise<Transaction>((resolve, reject) => {
+      giveTransaction = resolve;
+      if (askTransaction) askTransaction();
+      else reject(new Error('Nobody gives the transaction'));
+    });
+    if (!transaction.id) throw new Error('There is no transaction');
+    const givenUp = openRun.get() !== run;
+    if (givenUp || declined) {
+      await report(transaction.redirectError);
+      return finish(run, { message: words().declined });
+    }
+    await report(transaction.redirectSuccess, run.registersCard ? card : undefined);
+    finish(run);
+  } catch {
+    finish(run, { message: words().failed });
+  }
+}
+
+export const cardPayment: CardPayment = {
+  listen(to) {
+    listener = to;
+  },
+  listenStart(handler) {
+    askTransaction = handler;
+  },
+  unsubscribeStart() {
+    askTransaction = undefined;
+  },
+  start: () => openRun.set(next),
+  resetTransactionInfo() {
+    next = { registersCard: false, cvcRequired: true };
+  },
+  buildMerchantInfo(_merchantId, _testMode, cvcRequired, registersCard) {
+    next = { ...next, cvcRequired, registersCard };
+  },
+  buildOrderInfo(amount, currencyCode) {
+    next = { ...next, order: { amount, currencyCode } };
+  },
+  buildTokenCardInfo(cardName, methodName, expiry, cvcRequired) {
+    next = { ...next, cvcRequired, storedCard: { cardName, methodName, expiry } };
+  },
+  buildTransactionInfo: (id, redirectSuccess, redirectError) =>
+    giveTransaction?.({ id, redirectSuccess, redirectError }),
+  // The empty transaction that comes before it has ended the run already.
+  setRegisterApiError() {},
+};
