@@ -43,7 +43,7 @@ type Listening = { id: string; answered: boolean; stop: () => void };
 
 /**
  * Keeps a copy of the cart in the realtime database, and takes over what another device of the guest made
- * of it. Guests without a verified address write copies too, but nobody else's reach them.
+ * of it. A guest without a verified address has one device only: its cart is copied, and nothing taken over.
  */
 export function keepCartCopy(store: AppStore) {
   let known = store.getState();
@@ -79,20 +79,26 @@ export function keepCartCopy(store: AppStore) {
     stopTimer();
   }
 
+  /** Products that the guest put into the cart here and that no copy holds yet. */
+  function holdsUnsavedProducts({ cartReducer: cart, mainReducer }: RootState, id: string) {
+    const isOfThisPlace =
+      cart.get('restrictions').get('eventId') === mainReducer.get('dataSourceInstance')?.id;
+    return (
+      isOfThisPlace && !cart.get('userCartProducts').isEmpty() && (timer !== undefined || savedIn !== id)
+    );
+  }
+
   function receive(value: Partial<SyncedCart> | null, id: string) {
     const state = store.getState();
     if (value) {
       savedIn = id;
       if (value.syncVersion !== state.cartReducer.get('syncVersion')) takeOver(value);
-    } else if (!holdsUnsavedProducts(state, id)) takeOver(undefined);
-    else if (!timer) makeVersion();
+    } else if (!holdsUnsavedProducts(state, id)) {
+      takeOver(undefined);
+    } else if (!timer) {
+      makeVersion();
+    }
   }
-
-  /** Products that the guest put into the cart here, before anything was heard of a copy. */
-  const holdsUnsavedProducts = ({ cartReducer: cart, ...state }: RootState, id: string) =>
-    !cart.get('userCartProducts').isEmpty() &&
-    cart.get('restrictions').get('eventId') === state.mainReducer.get('dataSourceInstance')?.id &&
-    (timer !== undefined || savedIn !== id);
 
   function listen(state: RootState) {
     const copy = isVerified(state) ? copyOf(state) : undefined;

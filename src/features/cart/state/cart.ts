@@ -2,6 +2,9 @@ import type { Slice } from '@/core/state/slice';
 
 /** The newer cart. The screens of this build use `cartReducer`; this one stays empty. */
 export type CartState = {
+  /** The lines by their key. */
+  bill: Record<string, { productId: string }>;
+  billActualPrice: number;
   restrictions: { featureId: string | null; shop: unknown };
   options: { deliveryTime: { options: unknown[]; selected: unknown } };
 };
@@ -14,6 +17,8 @@ declare module '@/core/state/RootState' {
 
 export const cart: Slice<CartState> = {
   initial: () => ({
+    bill: {},
+    billActualPrice: 0,
     restrictions: { featureId: null, shop: null },
     options: { deliveryTime: { options: [], selected: null } },
   }),
