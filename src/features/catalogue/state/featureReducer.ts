@@ -1,46 +1,149 @@
-import { List, Map, type MapOf } from 'immutable';
-import type { FeatureRecord, ProductRecord, ShopRecord } from '@/api/records';
-import type { FirstGenerationSlice } from '@/core/state/slice';
+import { fromJS, is, List, Map, type MapOf } from 'immutable';
+import type { FeatureRecord, ProductData, ProductRecord, ShopRecord } from '@/api/records';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { setFields } from '@/core/state/setFields';
+import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import type { DataSourceType } from './mainReducer';
+import { ofDataSource } from './ofDataSource';
 
 type UpdatingFeatures = { maxFeatures: number; uploadedFeatures: number; featuresUpdating: boolean };
-type SourceEntity = { id: string | null; type: string | null };
+type ProductsSource = { id: string | null; type: DataSourceType | null };
 
 export type FeatureFields = {
   selectedFeature: FeatureRecord | null;
-  loadingFeatures: List<unknown>;
-  featureToProducts: Map<string, unknown>;
-  loadingError: unknown;
+  /** The features whose shops are being loaded, by id. */
+  loadingFeatures: List<string>;
+  /** Feature id → its shops. */
+  featureToProducts: Map<string, ShopRecord[]>;
+  loadingError: boolean | null;
   updatingFeatures: MapOf<UpdatingFeatures>;
-  lastVisitedShop: ShopRecord | null;
-  failedFeature: unknown;
-  singleLoadedFeature: unknown;
+  /** The shop's id. */
+  lastVisitedShop: string | null;
+  /** The name of the feature whose shops couldn't be loaded. */
+  failedFeature: string | null;
+  singleLoadedFeature: FeatureRecord | null;
   products: List<ProductRecord>;
   productsLoading: boolean;
-  productsLoadingError: unknown;
-  productsSourceEntity: MapOf<SourceEntity>;
+  productsLoadingError: boolean;
+  /** The event or venue whose products these are. */
+  productsSourceEntity: MapOf<ProductsSource>;
 };
+
+type Features = MapOf<FeatureFields>;
 
 declare module '@/core/state/RootState' {
   interface RootState {
-    featureReducer: MapOf<FeatureFields>;
+    featureReducer: Features;
   }
 }
 
+const initial = (): Features =>
+  Map<FeatureFields>({
+    selectedFeature: null,
+    loadingFeatures: List(),
+    featureToProducts: Map(),
+    loadingError: null,
+    updatingFeatures: Map<UpdatingFeatures>({ maxFeatures: 0, uploadedFeatures: 0, featuresUpdating: false }),
+    lastVisitedShop: null,
+    failedFeature: null,
+    singleLoadedFeature: null,
+    products: List(),
+    productsLoading: false,
+    productsLoadingError: false,
+    productsSourceEntity: Map<ProductsSource>({ id: null, type: null }),
+  });
+
+const anew = (state: Features) => reloadAppHelper(state, initial(), ['loadingFeatures']);
+
+const startLoading = (state: Features, id: string) =>
+  state.update('loadingFeatures', ids => (ids.includes(id) ? ids : ids.push(id)));
+const endLoading = (state: Features, id: string) =>
+  state.update('loadingFeatures', ids => (ids.includes(id) ? ids.filter(other => other !== id) : ids));
+
+const withShops = (state: Features, featureId: string, shops: ShopRecord[] | null | undefined) =>
+  shops ? state.update('featureToProducts', features => features.set(featureId, shops)) : state;
+
+/** The last of several features ends their run. */
+const countUpdated = (state: Features) =>
+  state.update('updatingFeatures', run => {
+    const uploadedFeatures = run.get('uploadedFeatures') + 1;
+    return setFields(run, uploadedFeatures === run.get('maxFeatures') ? { featuresUpdating: false } : { uploadedFeatures });
+  });
+
+const withSource = (state: Features, { entityId: id, entityType }: AppAction) =>
+  state.update('productsSourceEntity', source => setFields(source, { id, type: entityType.id }));
+
+function withProductData(state: Features, data: ProductData | null): Features {
+  const shops = Map((data?.features ?? []).map(({ featureId, categories }) => [featureId, categories]));
+  return setFields(state, {
+    products: List(data?.products),
+    featureToProducts: state.get('featureToProducts').merge(shops),
+    loadingError: null,
+    productsLoading: false,
+  });
+}
+
+const hasProducts = (state: Features, products: ProductRecord[]) =>
+  is(fromJS(state.get('products').toArray()), fromJS(products));
+
 export const featureReducer: FirstGenerationSlice<FeatureFields> = {
-  initial: () =>
-    Map<FeatureFields>({
-      selectedFeature: null,
-      loadingFeatures: List(),
-      featureToProducts: Map(),
-      loadingError: null,
-      updatingFeatures: Map<UpdatingFeatures>({ maxFeatures: 0, uploadedFeatures: 0, featuresUpdating: false }),
-      lastVisitedShop: null,
-      failedFeature: null,
-      singleLoadedFeature: null,
-      products: List(),
-      productsLoading: false,
-      productsLoadingError: false,
-      productsSourceEntity: Map<SourceEntity>({ id: null, type: null }),
+  initial,
+  handlers: {
+    [actionTypes.LOAD_PRODUCTS_DATA_REQUEST]: ofDataSource((state, { silent }) =>
+      silent ? state : setFields(state, { productsLoading: true, productsLoadingError: false }),
+    ),
+    [actionTypes.LOAD_PRODUCTS_DATA_SUCCESS]: ofDataSource((state, action) =>
+      withProductData(withSource(state, action), action.serverResponse),
+    ),
+    [actionTypes.LOAD_PRODUCTS_DATA_FAILURE]: ofDataSource((state, action) => {
+      const next = withSource(state, action);
+      return action.silent ? next : setFields(next, { productsLoading: false, productsLoadingError: true });
     }),
-  handlers: {},
+
+    [actionTypes.SET_EVENT_PRODUCTS_REQUEST]: ofDataSource((state, { inBackground }) =>
+      anew(state).set('productsLoading', !inBackground),
+    ),
+    [actionTypes.SET_EVENT_PRODUCTS_SUCCESS]: ofDataSource((state, { serverResponse }) =>
+      setFields(state, { products: List(serverResponse), loadingError: null, productsLoading: false }),
+    ),
+    [actionTypes.SET_EVENT_PRODUCTS_FAILURE]: ofDataSource(state =>
+      setFields(state, { productsLoading: false, loadingError: true }),
+    ),
+    [actionTypes.SET_EVENT_PRODUCTS]: ofDataSource((state, { serverResponse }) =>
+      !serverResponse || hasProducts(state, serverResponse) ? state : state.set('products', List(serverResponse)),
+    ),
+
+    [actionTypes.SET_FEATURE_TO_PRODUCTS_REQUEST]: (state, { featureId }) =>
+      startLoading(anew(state), featureId).set('productsLoading', true),
+    [actionTypes.SET_FEATURE_TO_PRODUCTS_SUCCESS]: (state, { featureId, serverResponse }) =>
+      setFields(withShops(endLoading(state, featureId), featureId, serverResponse), {
+        loadingError: false,
+        productsLoading: false,
+      }),
+    [actionTypes.SET_FEATURE_TO_PRODUCTS_FAILURE]: (state, { featureId }) =>
+      setFields(endLoading(state, featureId), { loadingError: true, productsLoading: false }),
+
+    [actionTypes.LOAD_SINGLE_FEATURE_REQUEST]: (state, { feature }) =>
+      setFields(startLoading(state, feature.id), { failedFeature: null, singleLoadedFeature: null }),
+    [actionTypes.LOAD_SINGLE_FEATURE_SUCCESS]: (state, { feature, serverResponse }) => {
+      const next = withShops(endLoading(state, feature.id), feature.id, serverResponse);
+      return serverResponse ? next.set('singleLoadedFeature', feature) : next;
+    },
+    [actionTypes.LOAD_SINGLE_FEATURE_FAILURE]: (state, { feature }) =>
+      endLoading(state, feature.id).set('failedFeature', feature.name),
+
+    [actionTypes.UPDATE_FEATURES_REQUEST]: (state, { index, maxFeatures, inBg }) =>
+      index === 0
+        ? state.update('updatingFeatures', run =>
+            setFields(run, { maxFeatures, uploadedFeatures: 0, featuresUpdating: inBg ? run.get('featuresUpdating') : true }),
+          )
+        : state,
+    [actionTypes.UPDATE_FEATURES_SUCCESS]: (state, { featureId, serverResponse }) =>
+      withShops(countUpdated(state), featureId, serverResponse),
+    [actionTypes.UPDATE_FEATURES_FAILURE]: countUpdated,
+
+    [actionTypes.SET_LAST_VISITED_SHOP]: (state, { shopId }) => state.set('lastVisitedShop', shopId),
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
 };

@@ -1,0 +1,30 @@
+import { plain } from '@/core/state/plain';
+import type { RootState } from '@/core/state/RootState';
+import type { EventsFields } from './eventsReducer';
+
+const field =
+  <Name extends keyof EventsFields>(name: Name) =>
+  (state: RootState) =>
+    plain(state.eventsReducer.get(name));
+
+export const selectEvents = field('allEvents');
+/** The last list was empty. */
+export const selectNoEvents = field('noEvents');
+export const selectEventsError = field('getEventsError');
+export const selectEventsPage = field('eventsPage');
+export const selectEventsPageCount = field('eventsMaxPage');
+export const selectEventsLoading = field('eventsPageLoading');
+export const selectHighlightedEvent = field('highlightedEvent');
+export const selectEventMarketingPopUp = field('prevEventPopUp');
+export const selectEventsFilters = field('filters');
+/** Filter id → selected options. */
+export const selectEventsFiltersBy = field('filtersBy');
+/** The selection as list requests send it; empty without one. */
+export const selectEventsQuery = field('filterRequestParams');
+
+/** The event that was asked for by its id, the id while it is being loaded, and why it couldn't be. */
+export const selectLoadedEvent = field('event');
+export const selectLoadingEventId = field('loadEvent');
+export const selectLoadEventError = field('loadEventError');
+export const selectEventByUrl = field('loadedEventByUrl');
+export const selectEventByUrlError = field('loadedEventByUrlError');

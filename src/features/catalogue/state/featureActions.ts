@@ -1,0 +1,59 @@
+import type { FeatureRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { actionTypes } from '@/core/state/actionTypes';
+import { forEntity, type SourceEntity } from './ofDataSource';
+
+const { EVENT } = PRODUCT_SOURCE_ENTITY;
+
+/** The products and shops of an event or venue. A silent request shows neither a loader nor a failure. */
+export const loadProductsData = (entityId: string, entityType: SourceEntity = EVENT, silent = false) => ({
+  type: actionTypes.LOAD_PRODUCTS_DATA,
+  url: `${config.apiUrl}/${entityType.urlParam}/${entityId}/productdata`,
+  isRSAA: true,
+  silent,
+  ...forEntity(entityId, entityType),
+});
+
+export const setEventProducts = (eventId: string, inBackground = false, isRSAA = true) => ({
+  type: actionTypes.SET_EVENT_PRODUCTS,
+  url: `${config.apiUrl}/events/${eventId}/products`,
+  isRSAA,
+  inBackground,
+  ...forEntity(eventId, EVENT),
+});
+
+/** The shops of one kind: `type` is the `urlParam` of a feature type. */
+const shopsUrl = (eventId: string, type: string) => `${config.apiUrl}/events/${eventId}/productcategories?type=${type}`;
+
+export const setFeatureToProducts = (eventId: string, type: string, featureId: string, isRSAA = true) => ({
+  type: actionTypes.SET_FEATURE_TO_PRODUCTS,
+  url: shopsUrl(eventId, type),
+  isRSAA,
+  featureId,
+});
+/** One of `maxFeatures` requests that renew the shops of an event's features. */
+export const updateFeatures = (
+  eventId: string,
+  type: string,
+  featureId: string,
+  maxFeatures: number,
+  index: number,
+  inBg = false,
+  isRSAA = true,
+) => ({
+  type: actionTypes.UPDATE_FEATURES,
+  url: shopsUrl(eventId, type),
+  isRSAA,
+  featureId,
+  maxFeatures,
+  index,
+  inBg,
+});
+export const loadSingleFeature = (eventId: string, type: string, feature: FeatureRecord) => ({
+  type: actionTypes.LOAD_SINGLE_FEATURE,
+  url: shopsUrl(eventId, type),
+  isRSAA: true,
+  feature,
+});
+export const setLastVisitedShop = (shopId: string | null) => ({ type: actionTypes.SET_LAST_VISITED_SHOP, shopId });

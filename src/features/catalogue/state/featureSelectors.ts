@@ -1,0 +1,28 @@
+import { plain } from '@/core/state/plain';
+import type { RootState } from '@/core/state/RootState';
+import type { FeatureFields } from './featureReducer';
+
+const field =
+  <Name extends keyof FeatureFields>(name: Name) =>
+  (state: RootState) =>
+    plain(state.featureReducer.get(name));
+
+export const selectProducts = field('products');
+export const selectProductsLoading = field('productsLoading');
+export const selectProductsError = field('productsLoadingError');
+/** The event or venue whose products are held; `id` is null when there are none. */
+export const selectProductsSource = field('productsSourceEntity');
+/** Feature id → its shops. */
+export const selectFeatureToProducts = field('featureToProducts');
+/** Nothing as long as the feature's shops aren't known. */
+export const selectFeatureShops = (state: RootState, featureId: string) =>
+  state.featureReducer.get('featureToProducts').get(featureId);
+/** The ids of the features whose shops are being loaded. */
+export const selectLoadingFeatures = field('loadingFeatures');
+/** The outcome of the last load of a single feature. */
+export const selectFailedFeature = field('failedFeature');
+export const selectSingleLoadedFeature = field('singleLoadedFeature');
+/** The id of the shop that was opened last. */
+export const selectLastVisitedShop = field('lastVisitedShop');
+export const selectFeaturesLoadingError = field('loadingError');
+export const selectUpdatingFeatures = field('updatingFeatures');

@@ -1,0 +1,12 @@
+import type { RootState } from '@/core/state/RootState';
+import type { DataSourceType } from './mainReducer';
+
+export const selectCurrentEvent = (state: RootState) => state.mainReducer.get('currentEvent');
+/** The features of the current event. */
+export const selectEventFeatures = (state: RootState) => state.mainReducer.get('features');
+export const selectDataSource = (state: RootState) => state.mainReducer.get('dataSourceInstance');
+export const selectDataSourceType = (state: RootState) => state.mainReducer.get('dataSourceInstanceType');
+
+/** Whether the guest is shopping at this very event or venue: its products, seat and cart are then there. */
+export const selectIsDataSource = (state: RootState, type: DataSourceType, id: string) =>
+  selectDataSourceType(state) === type && selectDataSource(state)?.id === id;

@@ -1,0 +1,22 @@
+import type { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import type { AppAction } from '@/core/state/slice';
+import { getSelectedEntityId, getSelectedEntityType } from './getSelectedEntityId';
+
+export type SourceEntity = (typeof PRODUCT_SOURCE_ENTITY)[keyof typeof PRODUCT_SOURCE_ENTITY];
+
+/** The fields of a request for what belongs to one event or venue: its products, its seats. */
+export const forEntity = (entityId: string, entityType: SourceEntity) => ({
+  entityId,
+  entityType,
+  selectors: { getSelectedEntityId, getSelectedEntityType },
+});
+
+/** Such a request changes nothing once the guest is shopping somewhere else. */
+export const ofDataSource =
+  <State>(handler: (state: State, action: AppAction) => State) =>
+  (state: State, action: AppAction) => {
+    const selected = action.selectors?.payload;
+    const isCurrent =
+      action.entityId === selected?.getSelectedEntityId && action.entityType?.id === selected?.getSelectedEntityType;
+    return isCurrent ? handler(state, action) : state;
+  };
