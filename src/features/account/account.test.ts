@@ -1,0 +1,155 @@
+import { startupOverrides } from '@/app/start/startupOverrides';
+import { createAppStore } from '@/app/store/createAppStore';
+import { config } from '@/core/config/config';
+import { _navPages } from '@/core/navigation/_navPages';
+import { setRoute } from '@/core/navigation/routerReducer';
+import { reloadApp } from '@/core/navigation/uiReducer';
+import type { AppStore } from '@/core/state/hooks';
+import { plain } from '@/core/state/plain';
+import { storage } from '@/platform/storage/storage';
+import { fakeStorage } from '@/platform/storage/storage.fake';
+import { signOutSuccess } from './state/authActions';
+import { reSendVerify } from './state/signUpActions';
+import * as newer from './state/userActions';
+import * as older from './state/userReducerActions';
+
+jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
+
+const profile = { id: 'u1', email: 'aino@esimerkki.test', firstName: 'Aino', language: 'fi' };
+const balance = [{ currencyCode: 'EUR', balance: 12.5 }];
+const membership = { id: 'm1', memberLevel: 20 };
+
+let store: AppStore;
+const fetchMock = jest.fn<Promise<unknown>, [string, RequestInit]>();
+const answer = (body: unknown, status = 200) => fetchMock.mockResolvedValue({ status, json: async () => body });
+const settle = () => new Promise(resolve => setTimeout(resolve));
+const profiles = () => [store.getState().user.profile, plain(store.getState().userReducer.get('profile'))];
+
+beforeEach(() => {
+  startupOverrides({ SERVER_URL: 'https://server.test/user' });
+  global.fetch = fetchMock as never;
+  fakeStorage.reset();
+  jest.spyOn(console, 'error').mockImplementation();
+  store = createAppStore();
+});
+
+describe('one profile', () => {
+  it('goes from either copy to the other, once', () => {
+    const dispatched = jest.fn();
+    store.subscribe(dispatched);
+    store.dispatch(newer.setUserProfileData(profile));
+    expect(profiles()).toEqual([profile, profile]);
+    store.dispatch(older.setDiscountAccount(balance));
+    store.dispatch(older.setActiveMembership(membership));
+    const whole = { ...profile, discountAccount: balance, membership };
+    expect(profiles()).toEqual([whole, whole]);
+    expect(dispatched).toHaveBeenCalledTimes(6);
+  });
+
+  it('is not emptied by an order without balances, a profile that is none, or a restart', () => {
+    const whole = { ...profile, discountAccount: balance };
+    store.dispatch(newer.setUserProfileData(whole));
+    store.dispatch(older.setDiscountAccount(undefined));
+    store.dispatch(newer.setUserProfileData(null as never));
+    store.dispatch(reloadApp());
+    expect(profiles()).toEqual([whole, {}]);
+    store.dispatch(signOutSuccess());
+    expect(profiles()).toEqual([{ language: 'fi' }, {}]);
+  });
+
+  it('is saved in both copies and on the device', async () => {
+    store.dispatch(newer.setUserProfileData(profile));
+    const saved = { ...profile, firstName: 'Eino' };
+    answer(saved);
+    await store.dispatch(older.updateUserProfileData({ firstName: 'Eino' }));
+    await settle();
+    expect(profiles()).toEqual([saved, saved]);
+    expect(JSON.parse(fakeStorage.values().profile!)).toEqual(saved);
+  });
+
+  it.each([
+    ['an answer without a profile', null, 200],
+    ['a refusal', { title: 'Ei' }, 400],
+  ])('survives %s', async (_, body, status) => {
+    store.dispatch(newer.setUserProfileData(profile));
+    answer(body, status);
+    await store.dispatch(older.updateUserProfileData({}));
+    const onFailure = jest.fn();
+    store.dispatch(newer.saveUserProfile(profile, { onFailure }));
+    await settle();
+    expect(onFailure).toHaveBeenCalledTimes(1);
+    expect(store.getState().userReducer.get('error')).toBeTruthy();
+    expect(profiles()).toEqual([profile, profile]);
+  });
+});
+
+it('sends what the guest may change, and reports it saved though the device keeps no copy', async () => {
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('The store is full'));
+  answer(profile);
+  const onSuccess = jest.fn();
+  store.dispatch(newer.saveUserProfile({ ...profile, phone: null, imageUrl: 'x' }, { onSuccess }));
+  await settle();
+  const sent = '{"id":"","type":null,"email":"aino@esimerkki.test","firstName":"Aino","language":"fi","phone":null}';
+  expect(fetchMock.mock.lastCall![1].body).toBe(sent);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(store.getState().user.saveProfileRequest.status).toBe(2);
+});
+
+it('signs as the guest that a fetched profile names', async () => {
+  answer(profile);
+  store.dispatch(newer.getUserProfile());
+  await settle();
+  expect(store.getState().app.userToken).toBe('u1');
+  expect(fakeStorage.values().userId).toBe('u1');
+});
+
+it.each([
+  ['AINO 1', 'AINO%201'],
+  ['../../signout', '..%2F..%2Fsignout'],
+  ['..', ''],
+  ['.', ''],
+  ['a?b#c', 'a%3Fb%23c'],
+  ['\ud800x', 'x'],
+])('keeps the recommendation code %j within its path', async (code, segment) => {
+  answer({});
+  store.dispatch(older.submitRecommendCode(code));
+  store.dispatch(newer.submitRecommendCode(code));
+  await settle();
+  const paths = fetchMock.mock.calls.slice(-2).map(([url]) => new URL(url).pathname);
+  expect(paths).toEqual(Array(2).fill(`/user/recommendation/submit/${segment}`));
+});
+
+it('takes a friend’s code for two days from the first look at the profile, and once', async () => {
+  config.enableRecommendation = true;
+  const expired = async (now: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    store.dispatch(setRoute(_navPages.UserProfilePage));
+    await settle();
+    return store.getState().userReducer.get('isExpiredRecommendLink');
+  };
+  const twoDays = 172_800_000;
+  expect(await expired(1000)).toBe(false);
+  expect(await expired(1000 + twoDays)).toBe(false);
+  expect(await expired(1001 + twoDays)).toBe(true);
+
+  fakeStorage.reset();
+  expect(await expired(5000)).toBe(false);
+  answer({});
+  await store.dispatch(older.submitRecommendCode('AINO'));
+  await settle();
+  expect(store.getState().userReducer.get('isExpiredRecommendLink')).toBe(true);
+  expect(await expired(5001)).toBe(true);
+  jest.restoreAllMocks();
+});
+
+it('says that the verification message was sent again only when it was', async () => {
+  const reSent = () => store.getState().signUpReducer.get('emailReSent');
+  answer({}, 500);
+  await store.dispatch(reSendVerify());
+  expect(reSent()).toBe(false);
+  answer({});
+  await store.dispatch(reSendVerify());
+  expect(reSent()).toBe(true);
+  store.dispatch(reSendVerify(true));
+  expect(reSent()).toBe(false);
+});
