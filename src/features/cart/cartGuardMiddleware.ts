@@ -3,7 +3,7 @@ import { selectRoute } from '@/core/navigation/routerReducer';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { storage } from '@/platform/storage/storage';
-import { sameDeliveryType } from './deliveryTypes';
+import { sameDeliveryType } from './sameDeliveryType';
 import { selectCartLines, selectCartRestrictions, selectCreditCards } from './state/cartSelectors';
 
 type Store = Parameters<AppMiddleware>[0];

@@ -5,7 +5,6 @@ import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { getSelectedEntityId } from '@/features/catalogue/state/getSelectedEntityId';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
-import { dataSourceUpdates } from './dataSourceUpdates';
 import { setSyncVersion, synchronizeCart } from './state/cartActions';
 import { getSyncedCart, type SyncedCart } from './SyncedCart';
 
@@ -121,7 +120,6 @@ export function keepCartCopy(store: AppStore) {
     const now = store.getState();
     known = now;
     if (before === now) return;
-    dataSourceUpdates(before, now).forEach(action => store.dispatch(action));
     if (isLocalChange(before, now)) {
       stopTimer();
       timer = setTimeout(makeVersion, SYNC_DELAY);

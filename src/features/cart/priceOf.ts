@@ -1,7 +1,8 @@
 import type { DataSourceRecord, DiscountAccount } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { round } from '@/core/helpers/round';
-import { DELIVERY_TYPES, sameDeliveryType } from './deliveryTypes';
+import { DELIVERY_TYPES } from '@/features/catalogue/deliveryTypes';
+import { sameDeliveryType } from './sameDeliveryType';
 import type { CartLine, PromoCodeDiscount } from './state/CartFields';
 
 export type PriceInput = {

@@ -1,14 +1,16 @@
 import { createSelector } from 'reselect';
 import type { DataSourceRecord } from '@/api/records';
 import type { RootState } from '@/core/state/RootState';
+import {
+  selectCurrentEvent,
+  selectDataSource,
+  selectDataSourceType,
+} from '@/features/catalogue/state/mainSelectors';
 
 export type ProductsSource = { type: 'EVENT' | 'VENUE'; id: string; record: DataSourceRecord };
 
 const selectLoadedFrom = (state: RootState) => state.featureReducer.get('productsSourceEntity');
-const selectCurrentEvent = (state: RootState) => state.mainReducer.get('currentEvent');
 const selectVenue = (state: RootState) => state.venuesReducer.get('venue');
-const selectDataSource = (state: RootState) => state.mainReducer.get('dataSourceInstance');
-const selectDataSourceType = (state: RootState) => state.mainReducer.get('dataSourceInstanceType');
 
 /**
  * The event or venue whose products are shown: it names the fees, is reloaded and goes with the order. The

@@ -1,6 +1,6 @@
 import type { OrderItem, PaymentMethod, SeatValue, SubmitOrderPayload } from '@/api/records';
+import { DELIVERY_TYPES } from '@/features/catalogue/deliveryTypes';
 import { getSeatRoute } from '@/features/seats/getSeatRoute';
-import { DELIVERY_TYPES } from './deliveryTypes';
 import type { CartLine, CartRestrictions } from './state/CartFields';
 
 /** What the cart page knows of an order. */

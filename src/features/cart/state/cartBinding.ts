@@ -3,7 +3,8 @@ import type { ShopRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/setFields';
 import type { Handlers } from '@/core/state/slice';
-import { DELIVERY_TYPES, sameDeliveryType } from '../deliveryTypes';
+import { DELIVERY_TYPES } from '@/features/catalogue/deliveryTypes';
+import { sameDeliveryType } from '../sameDeliveryType';
 import { acceptCard } from './cartCards';
 import { restrictionsOf, type Cart, type CartRestrictions } from './CartFields';
 

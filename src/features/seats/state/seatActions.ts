@@ -2,9 +2,8 @@ import type { SeatValue } from '@/api/records';
 import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { actionTypes } from '@/core/state/actionTypes';
-import { getSelectedEntityId } from '@/features/catalogue/state/getSelectedEntityId';
+import { forEntity, type SourceEntity } from '@/features/catalogue/state/ofDataSource';
 
-type SourceEntity = (typeof PRODUCT_SOURCE_ENTITY)[keyof typeof PRODUCT_SOURCE_ENTITY];
 /** A cart copy, which knows the seat. */
 type SeatCopy = { seatsSubmittedRoute?: (SeatValue | null)[] };
 
@@ -12,9 +11,8 @@ type SeatCopy = { seatsSubmittedRoute?: (SeatValue | null)[] };
 export const loadSeatsData = (id: string, entity: SourceEntity = PRODUCT_SOURCE_ENTITY.EVENT) => ({
   type: actionTypes.LOAD_SEATS_DATA,
   url: `${config.apiUrl}/${entity.urlParam}/${id}/seatmap`,
-  entityId: id,
-  selectors: { getSelectedEntityId },
   isRSAA: true,
+  ...forEntity(id, entity),
 });
 
 /** Null takes the choice at this level back. */

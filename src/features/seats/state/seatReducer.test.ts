@@ -1,4 +1,5 @@
 import type { SeatMap, SeatValue } from '@/api/records';
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
 import { injectReducer, type AppAction } from '@/core/state/slice';
@@ -31,7 +32,8 @@ const answer = (
 ) => ({
   type: `${actionTypes.LOAD_SEATS_DATA}_${outcome}`,
   entityId,
-  selectors: { payload: { getSelectedEntityId: 'arena' } },
+  entityType: PRODUCT_SOURCE_ENTITY.VENUE,
+  selectors: { payload: { getSelectedEntityId: 'arena', getSelectedEntityType: 'VENUE' } },
   serverResponse,
 });
 const load = answer('SUCCESS', 'arena', arena);

@@ -3,7 +3,8 @@ import type { SeatMap, SeatValue } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/setFields';
-import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import type { FirstGenerationSlice } from '@/core/state/slice';
+import { ofDataSource } from '@/features/catalogue/state/ofDataSource';
 import { isSeat, seatValuesAt, type SeatTree } from '../seatTree';
 
 /** One value a level, top level first. */
@@ -97,15 +98,10 @@ function choose(seat: Seat, level: number, item: SeatValue | null): Seat {
   });
 }
 
-/** An answer for an event or venue that the guest has left changes nothing. */
-const ofCurrentEntity =
-  (handler: (seat: Seat, action: AppAction) => Seat) => (seat: Seat, action: AppAction) =>
-    action.entityId === action.selectors?.payload?.getSelectedEntityId ? handler(seat, action) : seat;
-
 export const seatReducer: FirstGenerationSlice<SeatFields> = {
   initial,
   handlers: {
-    [actionTypes.LOAD_SEATS_DATA_REQUEST]: ofCurrentEntity(seat =>
+    [actionTypes.LOAD_SEATS_DATA_REQUEST]: ofDataSource(seat =>
       setFields(seat, {
         levelNames: List(),
         values: Map(),
@@ -116,10 +112,10 @@ export const seatReducer: FirstGenerationSlice<SeatFields> = {
         seatDataLoading: true,
       }),
     ),
-    [actionTypes.LOAD_SEATS_DATA_SUCCESS]: ofCurrentEntity((seat, { entityId, serverResponse }) =>
+    [actionTypes.LOAD_SEATS_DATA_SUCCESS]: ofDataSource((seat, { entityId, serverResponse }) =>
       load(seat, entityId, serverResponse),
     ),
-    [actionTypes.LOAD_SEATS_DATA_FAILURE]: ofCurrentEntity(seat =>
+    [actionTypes.LOAD_SEATS_DATA_FAILURE]: ofDataSource(seat =>
       setFields(seat, { seatDataLoading: false, loadingError: true }),
     ),
 
