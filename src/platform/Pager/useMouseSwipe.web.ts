@@ -34,7 +34,9 @@ export function useMouseSwipe(scroller: RefObject<ScrollView | null>, swipe: Mou
       const moved = event.clientX - drag.x;
       if (!drag.moving && Math.abs(moved) < slack) return;
       drag.moving = true;
-      element.style.scrollSnapType = 'none';
+      // Neither snapping pages nor selected text while the mouse drags.
+      Object.assign(element.style, { scrollSnapType: 'none', userSelect: 'none' });
+      getSelection()?.removeAllRanges();
       element.scrollLeft = drag.scrollLeft - moved;
     };
     const onUp = (event: PointerEvent) => {
@@ -47,7 +49,7 @@ export function useMouseSwipe(scroller: RefObject<ScrollView | null>, swipe: Mou
       window.addEventListener('click', noClick, { capture: true, once: true });
       setTimeout(() => window.removeEventListener('click', noClick, { capture: true }));
       latest.current.onSwipe(Math.abs(moved) > latest.current.width / 6 ? from - Math.sign(moved) : from);
-      setTimeout(() => (element.style.scrollSnapType = ''), 500);
+      setTimeout(() => Object.assign(element.style, { scrollSnapType: '', userSelect: '' }), 500);
     };
     const onKey = (event: KeyboardEvent) => {
       const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];

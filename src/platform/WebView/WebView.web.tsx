@@ -50,6 +50,8 @@ export function WebView({ source, style, injectedScript, title, onMessage, onLoa
   return (
     <View style={[styles.page, style]}>
       <iframe
+        // A frame keeps the rights with which it began to load, so other rights need another frame.
+        key={String(own)}
         ref={frame}
         name={name}
         title={title ?? uri ?? ''}
