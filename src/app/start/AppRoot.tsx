@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { AppStore } from '@/core/state/hooks';
 import { PushNotificationProcessor } from '@/features/notifications/components/PushNotificationProcessor';
 import { AlertHost } from '@/platform/alert/AlertHost';
+import { CardPaymentHost } from '@/platform/cardPayment/CardPaymentHost';
 import { ToastHost } from '@/platform/toast/ToastHost';
 import { BackgroundUpdater } from '../shell/listeners/BackgroundUpdater';
 import { ReferrerGate } from '../shell/listeners/ReferrerGate';
@@ -29,6 +30,7 @@ export function AppRoot({ store, fonts }: { store: AppStore; fonts: Promise<void
             </ReferrerGate>
           </AfterFonts>
         </Suspense>
+        <CardPaymentHost />
         <AlertHost />
         <ToastHost />
       </SafeAreaProvider>
