@@ -1,4 +1,11 @@
-import { Animated, type ColorValue, type GestureResponderEvent, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import {
+  Animated,
+  type ColorValue,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 import { currentGlyphName } from './iconFonts/glyphNames';
 import { useIconFont } from './iconFonts/useIconFont';
 import { Text } from './Text';
@@ -18,7 +25,7 @@ export type IconProps = GlyphProps & {
   animated?: boolean;
 };
 
-/** A glyph of one of the icon sets. It is hidden from screen readers unless it is pressable or has a label. */
+/** A glyph of an icon set. Screen readers pass over it unless it can be pressed or has a label. */
 export function Icon({ animated, ...glyph }: IconProps) {
   return animated ? <AnimatedGlyph {...glyph} /> : <Glyph {...glyph} />;
 }
@@ -30,7 +37,9 @@ function Glyph({ name = '', lib, size = 18, color = '#000', style, onPress, ...r
   const hidden = !onPress && !rest.accessibilityLabel && !rest['aria-label'];
 
   if (!font || !code) {
-    return <Text aria-hidden={hidden} {...rest} {...asButton} style={[{ width: size, height: size }, style]} />;
+    return (
+      <Text aria-hidden={hidden} {...rest} {...asButton} style={[{ width: size, height: size }, style]} />
+    );
   }
   return (
     <Text

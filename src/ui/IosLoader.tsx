@@ -12,11 +12,7 @@ export type IosLoaderProps = {
 export function IosLoader({ color, style, isGroupedEvent, isMainPage }: IosLoaderProps) {
   const ownColor = isGroupedEvent ? undefined : '#FFFFFF';
   return (
-    <Spinner
-      size="large"
-      color={isMainPage ? 'grey' : (color ?? ownColor)}
-      style={style ?? styles.box}
-    />
+    <Spinner size="large" color={isMainPage ? 'grey' : (color ?? ownColor)} style={style ?? styles.box} />
   );
 }
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View, type ActivityIndicatorProps, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type ActivityIndicatorProps, type StyleProp, type ViewStyle } from 'react-native';
+import { styles } from '@/theme/styles';
 import { Spinner } from './Spinner';
 
 export type StartProgressBarProps = Pick<ActivityIndicatorProps, 'size' | 'color'> & {
@@ -8,12 +9,8 @@ export type StartProgressBarProps = Pick<ActivityIndicatorProps, 'size' | 'color
 /** A spinner in the middle of all the room that there is. */
 export function StartProgressBar({ size = 'large', color = 'gray', style }: StartProgressBarProps) {
   return (
-    <View style={[styles.fullSize, style]}>
+    <View style={[styles().androidStartProgressBar, style]}>
       <Spinner size={size} color={color} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  fullSize: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

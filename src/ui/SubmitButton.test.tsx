@@ -18,7 +18,9 @@ it('does what it says, or tells why not while it is inactive', () => {
   press();
   expect([onPress.mock.calls.length, notActivePress.mock.calls.length]).toEqual([1, 0]);
 
-  screen.rerender(<SubmitButton buttonText="Pay" onPress={onPress} notActivePress={notActivePress} notActive />);
+  screen.rerender(
+    <SubmitButton buttonText="Pay" onPress={onPress} notActivePress={notActivePress} notActive />,
+  );
   press();
   expect([onPress.mock.calls.length, notActivePress.mock.calls.length]).toEqual([1, 1]);
 });
@@ -44,7 +46,13 @@ it.each([
   render(<SubmitButton {...props} />);
   const button = screen.getByRole('button');
 
-  fireEvent(button, 'responderGrant', { persist: () => {}, nativeEvent: {}, currentTarget: { measure: () => {} } });
+  fireEvent(button, 'responderGrant', {
+    persist: () => {},
+    nativeEvent: {},
+    currentTarget: { measure: () => {} },
+  });
 
-  expect(StyleSheet.flatten(screen.getByRole('button').props.style)).toMatchObject({ backgroundColor: color });
+  expect(StyleSheet.flatten(screen.getByRole('button').props.style)).toMatchObject({
+    backgroundColor: color,
+  });
 });

@@ -1,7 +1,14 @@
-import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
+import { styles } from '@/theme/styles';
 import { Icon } from './Icon';
 import { IconLibs } from './IconLibs';
 import { Loader } from './Loader';
@@ -43,23 +50,21 @@ export function SubmitButton({
 
   const content = (
     <>
-      <Text style={[stylize('label'), buttonTextStyle]}>{label}</Text>
-      {!disableIcon && (
-        <Icon lib={IconLibs.FontAwesomeIcon} name="angle-right" size={22} color={iconColor} />
-      )}
+      <Text style={[styles().buttonText, stylize('label'), buttonTextStyle]}>{label}</Text>
+      {!disableIcon && <Icon lib={IconLibs.FontAwesomeIcon} name="angle-right" size={22} color={iconColor} />}
     </>
   );
 
   if (isLoading) {
     return (
-      <View style={[stylize('button'), layout.centred, boxStyle]}>
+      <View style={[styles().button, layout.centred, boxStyle]}>
         <Loader color="#fff" />
       </View>
     );
   }
   if (notActive) {
     return (
-      <View style={[stylize('button'), stylize('notActive'), layout.centred, boxStyle]}>
+      <View style={[styles().button, styles().disabledButtonColor, layout.centred, boxStyle]}>
         <Touchable
           feedback="none"
           aria-label={label}
@@ -77,7 +82,7 @@ export function SubmitButton({
       feedback="highlight"
       pressColor={underlayColor ?? ownUnderlayColor ?? stylizeConst('COLOR_BUTTON_RIPPLE')}
       aria-label={label}
-      style={[stylize('button'), layout.middle, boxStyle]}
+      style={[styles().button, layout.middle, boxStyle]}
       onPress={onPress}
     >
       <View style={[layout.row, layout.centred]}>{content}</View>
@@ -86,14 +91,7 @@ export function SubmitButton({
 }
 
 const { stylize, stylizeConst } = styleModule('MAIN', theme => ({
-  button: { ...baseStyles().accentBackground, height: 50 },
-  notActive: { backgroundColor: '#9ba0a5' },
-  label: {
-    ...baseStyles().textPageContent,
-    flexShrink: 1,
-    marginRight: 7,
-    color: theme('COLOR_SAVE_BUTTON_TEXT'),
-  },
+  label: { flexShrink: 1, marginRight: 7, color: theme('COLOR_SAVE_BUTTON_TEXT') },
 }));
 
 const layout = StyleSheet.create({

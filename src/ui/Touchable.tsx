@@ -3,13 +3,14 @@ import {
   Platform,
   Pressable,
   type ColorValue,
+  type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
-  /** What shows while it is held: it dims, it takes `pressColor`, the colour spreads from the finger, or nothing. */
+  /** What shows while it is held: it dims, takes `pressColor`, lets that colour spread, or nothing. */
   feedback?: 'opacity' | 'highlight' | 'ripple' | 'none';
   pressColor?: ColorValue;
   activeOpacity?: number;
@@ -38,8 +39,21 @@ export function Touchable({
     <Pressable
       role="button"
       android_ripple={ripple}
+      {...spaceKey(rest)}
       {...rest}
       style={({ pressed }) => [style, pressed && held[feedback]]}
     />
   );
+}
+
+/** Until react-native-web lets the space bar press anything but buttons: check boxes and the like need it. */
+function spaceKey({ role = 'button', disabled, onPress }: TouchableProps): object | undefined {
+  if (Platform.OS !== 'web' || role === 'button' || disabled) return undefined;
+  return {
+    onKeyDown(event: GestureResponderEvent & { key?: string }) {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      onPress?.(event);
+    },
+  };
 }

@@ -36,7 +36,14 @@ export function ButtonsGallery() {
         {icons.map(([lib, name]) => (
           <Icon key={lib} lib={lib} name={name} size={30} color="gray" />
         ))}
-        <IconButton aria-label="Star" lib={IconLibs.IonIcon} name="ios-star" size={30} color="gray" onPress={press} />
+        <IconButton
+          aria-label="Star"
+          lib={IconLibs.IonIcon}
+          name="ios-star"
+          size={30}
+          color="gray"
+          onPress={press}
+        />
         <View style={styles.frame}>
           <Icon lib={IconLibs.MaterialIcon} name="no-such-glyph" size={30} />
         </View>

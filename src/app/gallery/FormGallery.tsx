@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { stylize as stylizeSelect, stylizeConst as selectConst } from '@/ui/select/selectStyles';
-import { stylize, stylizeConst } from '@/theme/userProfileStyles';
+import { baseStyles } from '@/theme/baseStyles';
+import { stylizeConst } from '@/theme/userProfileStyles';
 import { TavleroDatePicker } from '@/ui/form/TavleroDatePicker';
 import { TavleroInput } from '@/ui/form/TavleroInput';
 import { TavleroLink } from '@/ui/form/TavleroLink';
@@ -10,6 +10,7 @@ import { TavleroSwitch } from '@/ui/form/TavleroSwitch';
 import { UI_Checkbox } from '@/ui/form/UI_Checkbox';
 import { KitCheckBox } from '@/ui/secondKit/KitCheckBox';
 import { AnimatedCheckbox } from '@/ui/select/AnimatedCheckbox';
+import { stylize as stylizeSelect, stylizeConst as selectConst } from '@/ui/select/selectStyles';
 import { GallerySection } from './GallerySection';
 
 const genders = [
@@ -26,7 +27,7 @@ export function FormGallery() {
   const [checked, setChecked] = useState(true);
   return (
     <>
-      <GallerySection title="Profile form" style={[stylize('profilePageContainer'), styles.form]}>
+      <GallerySection title="Profile form" style={[background(), styles.form]}>
         <TavleroInput
           placeholder="First name"
           placeholderTextColor={stylizeConst('COLOR_PLACEHOLDER_TEXT_INPUT')}
@@ -72,6 +73,12 @@ export function FormGallery() {
     </>
   );
 }
+
+/** A brand with white labels lays a dark picture behind its form. */
+const background = () =>
+  stylizeConst('COLOR_RADIO_LABEL') === '#fff'
+    ? baseStyles().secondaryBackground
+    : baseStyles().primaryBackground;
 
 const styles = StyleSheet.create({
   form: { padding: 12 },

@@ -7,7 +7,11 @@ import { GallerySection } from './GallerySection';
 
 const sauces = [
   { id: 'garlic', name: 'Garlic sauce', description: 'Mild' },
-  { id: 'chili', name: 'Chili sauce', description: 'Hot, with a hint of lime and a long description that needs two lines' },
+  {
+    id: 'chili',
+    name: 'Chili sauce',
+    description: 'Hot, with a hint of lime and a long description that needs two lines',
+  },
   { id: 'none', name: 'No sauce' },
 ];
 const rows = Array.from({ length: 12 }, (_, index) => `Row ${index + 1}`);

@@ -1,5 +1,5 @@
-import { Switch, View } from 'react-native';
-import { stylize } from '@/theme/userProfileStyles';
+import { Platform, Switch, View } from 'react-native';
+import { stylize, stylizeConst } from '@/theme/userProfileStyles';
 import { Text } from '../Text';
 
 type TavleroSwitchProps = { label: string; onValueChange: (value: boolean) => void; switchValue: boolean };
@@ -8,7 +8,14 @@ export function TavleroSwitch({ label, onValueChange, switchValue }: TavleroSwit
   return (
     <View style={stylize('switchBlock')}>
       <Text style={stylize('switchLabel')}>{label}</Text>
-      <Switch aria-label={label} value={switchValue} onValueChange={onValueChange} />
+      <Switch aria-label={label} value={switchValue} onValueChange={onValueChange} {...browserColors()} />
     </View>
   );
 }
+
+/** Phones have colours of their own for it. */
+const browserColors = () =>
+  Platform.OS === 'web' && {
+    activeThumbColor: stylizeConst('RADIO_BUTTON_BORDER_ON_COLOR'),
+    trackColor: { false: '#ccc', true: '#ccc' },
+  };

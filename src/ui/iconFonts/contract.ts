@@ -9,6 +9,6 @@ export type IconFont = {
 export type IconFonts = {
   /** The font of the set, once it can be drawn with. */
   ready(lib: IconLib): IconFont | undefined;
-  /** Makes the font ready. A set is fetched when its first icon is drawn, or when a page asks for it early. */
+  /** Makes the font ready: when a set's first icon is drawn, or earlier if a page asks for it. */
   load(lib: IconLib): Promise<void>;
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TextInput, View, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
+import { StyleSheet, TextInput, View, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
 import { stylize } from '@/theme/shoppingCartStyles';
 import { SubmitButton } from '../SubmitButton';
 import { FadingModal } from './FadingModal';
@@ -42,7 +42,7 @@ export function PromoCodeModal({
   return (
     <FadingModal visible={promoCodeModalVisible} label={modalTitle} onRequestClose={onRequestClose}>
       <View style={stylize('promoCodeModalBgArea')}>
-        <View style={stylize('promoCodeModalContainer')} onLayout={followWindow}>
+        <View style={[stylize('promoCodeModalContainer'), styles.window]} onLayout={followWindow}>
           <View style={stylize('promoCodeModalContent')}>
             <ModalTitle title={modalTitle} />
             <ModalText text={modalText} />
@@ -54,7 +54,7 @@ export function PromoCodeModal({
               autoCorrect={false}
               underlineColorAndroid="rgba(0,0,0,0)"
               aria-label={modalTitle}
-              style={stylize('promoCodeInput')}
+              style={[stylize('promoCodeInput'), styles.input]}
               value={promoCode}
               onChangeText={onChangePromoCode}
             />
@@ -66,3 +66,9 @@ export function PromoCodeModal({
     </FadingModal>
   );
 }
+
+const styles = StyleSheet.create({
+  window: { alignSelf: 'stretch' },
+  // The frame around it shows where one types; browsers would draw a second one.
+  input: { outlineStyle: 'solid', outlineWidth: 0 },
+});

@@ -29,12 +29,17 @@ export type AnimatedListItemProps = {
   animationDelay?: number;
 };
 
-/** A list row that slides in from the left. A delay larger than the row's before it lets them arrive in turn. */
+/** A list row that slides in from the left. With growing delays the rows arrive in turn. */
 export function AnimatedListItem({ animationDelay = 200, ...row }: AnimatedListItemProps) {
   const [offset] = useState(() => new Animated.Value(-windowSize.get().width));
 
   useEffect(() => {
-    const slide = Animated.timing(offset, { toValue: 0, duration: 200, delay: animationDelay, ...nativeDriver });
+    const slide = Animated.timing(offset, {
+      toValue: 0,
+      duration: 200,
+      delay: animationDelay,
+      ...nativeDriver,
+    });
     slide.start();
     return () => slide.stop();
     // Once for each row, whatever its delay becomes.
@@ -88,7 +93,12 @@ function layoutOf(row: Omit<AnimatedListItemProps, 'animationDelay'>) {
   }
 }
 
-function Texts(row: Pick<AnimatedListItemProps, 'titleText' | 'titleStyle' | 'contentStyle' | 'contentText' | 'additionText'>) {
+function Texts(
+  row: Pick<
+    AnimatedListItemProps,
+    'titleText' | 'titleStyle' | 'contentStyle' | 'contentText' | 'additionText'
+  >,
+) {
   const { titleText, contentText, additionText } = row;
   const contentStyle = [baseStyles().textListItemText, row.contentStyle];
   return (

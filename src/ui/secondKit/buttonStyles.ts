@@ -33,4 +33,6 @@ export const { stylize, stylizeConst } = styleModule('UI_Buttons', buttonStyles)
 
 /** … and the link the kit's own. */
 export const kitLinkText = () =>
-  registerStyles(buttonStyles(themeOf('UI_Buttons', KitThemeStore.getThemeSection('UI_Buttons') as ResolvedSection))).linkText;
+  registerStyles(
+    buttonStyles(themeOf('UI_Buttons', KitThemeStore.getThemeSection('UI_Buttons') as ResolvedSection)),
+  ).linkText;

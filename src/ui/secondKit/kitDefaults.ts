@@ -28,7 +28,10 @@ const colors = {
   },
 };
 
-const font = (fontWeight: TextStyle['fontWeight'], fontStyle: TextStyle['fontStyle'] = 'normal'): TextStyle => ({
+const font = (
+  fontWeight: TextStyle['fontWeight'],
+  fontStyle: TextStyle['fontStyle'] = 'normal',
+): TextStyle => ({
   backgroundColor: colors.transparent,
   color: colors.codgray,
   fontWeight,

@@ -18,7 +18,14 @@ export type AnimatedCheckMarkProps = {
 
 /** A box that swells for a moment when it is ticked. It redraws only when `isSelected` changes. */
 export const AnimatedCheckMark = memo(
-  function AnimatedCheckMark({ isSelected, style, iconLib, iconName, iconColor, ...sizes }: AnimatedCheckMarkProps) {
+  function AnimatedCheckMark({
+    isSelected,
+    style,
+    iconLib,
+    iconName,
+    iconColor,
+    ...sizes
+  }: AnimatedCheckMarkProps) {
     const [progress] = useState(() => new Animated.Value(0));
     const wasSelected = useRef(isSelected);
 

@@ -6,7 +6,10 @@ import type { SelectItem } from './selectItem';
 import { SelectListItem } from './SelectListItem';
 import { stylize } from './selectStyles';
 
-export type SelectListProps = Pick<MultiSelectItemProps, 'pressType' | 'onSelectItem' | 'onSelectMultiItem'> & {
+export type SelectListProps = Pick<
+  MultiSelectItemProps,
+  'pressType' | 'onSelectItem' | 'onSelectMultiItem'
+> & {
   values: Iterable<SelectItem>;
   isMultiSelect?: boolean;
   /** The selected items, unless `isSelected` tells. */
@@ -37,7 +40,11 @@ export function SelectList({
 
   return (
     <View
-      style={[stylize('selectListWrapper'), { flexShrink: 1, width: width - 40 }, isLong && { height: height / 2 }]}
+      style={[
+        stylize('selectListWrapper'),
+        { flexShrink: 1, width: width - 40 },
+        isLong && { height: height / 2 },
+      ]}
     >
       <ScrollView style={stylize('selectScroll')}>
         {items.map((item, index) =>
