@@ -1,3 +1,4 @@
+import { is } from 'immutable';
 import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { getRandomId } from '@/core/helpers/getRandomId';
 import { noop } from '@/core/helpers/noop';
@@ -25,8 +26,8 @@ const copiedFields = [
 
 const isLocalChange = (before: RootState, now: RootState) =>
   before.cartReducer.get('syncVersion') === now.cartReducer.get('syncVersion') &&
-  (copiedFields.some(name => before.cartReducer.get(name) !== now.cartReducer.get(name)) ||
-    before.seatReducer.get('submittedRoute') !== now.seatReducer.get('submittedRoute'));
+  (copiedFields.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name))) ||
+    !is(before.seatReducer.get('submittedRoute'), now.seatReducer.get('submittedRoute')));
 
 const isVerified = (state: RootState) => state.userReducer.get('profile').get('emailVerifiedByUser') === true;
 

@@ -8,7 +8,13 @@ import { mainReducer, setDataSourceInstance } from '@/features/catalogue/state/m
 import { venuesReducer } from '@/features/catalogue/state/venuesReducer';
 import { seatReducer } from '@/features/seats/state/seatReducer';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
-import { addToCart, clearCart, setDeliveryTime, setPromoCodeDiscount } from '../state/cartActions';
+import {
+  addToCart,
+  clearCart,
+  setDeliveryTime,
+  setPromoCodeDiscount,
+  synchronizeCart,
+} from '../state/cartActions';
 import { cartReducer } from '../state/cartReducer';
 import type { SyncedCart } from '../SyncedCart';
 import { CartSynchronizer } from './CartSynchronizer';
@@ -86,6 +92,14 @@ it('writes quick changes once, a second after the last one', () => {
   unmount();
   wait();
   expect(copies()).toHaveLength(1);
+});
+
+it('has nothing to write after an empty cart was emptied', () => {
+  const { store, copies } = start(guest);
+  store.dispatch(synchronizeCart());
+  store.dispatch(clearCart());
+  wait();
+  expect(copies()).toEqual([]);
 });
 
 it('neither writes nor listens before it knows the guest', () => {

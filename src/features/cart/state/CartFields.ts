@@ -95,10 +95,9 @@ export const restrictionsOf = (known: Partial<CartRestrictions> = {}) =>
   Map<CartRestrictions>({ ...unbound, ...known });
 
 /** Until a shop is known, no card of these methods is chosen for the guest. */
-export const firstRestrictions = () =>
-  restrictionsOf({
-    disabledPaymentMethods: ['visa', 'mobilepay_oidc', 'mobilepay', 'vipps', 'pivo', 'swish'],
-  });
+const neverChosen = ['visa', 'mobilepay_oidc', 'mobilepay', 'vipps', 'pivo', 'swish'];
+
+export const firstRestrictions = () => restrictionsOf({ disabledPaymentMethods: neverChosen });
 
 export const newCart = (): Cart =>
   Map<CartFields>({
