@@ -139,7 +139,12 @@ export function makeAccounts(now: number, orders: ReturnType<typeof makeOrders>)
       stampCards: makeStampCards(),
       goalGuesses: structuredClone(REGULAR_GUESSES),
     },
-    member(now, { id: 'asiakas-uusi', email: 'uusi@esimerkki.test', firstName: 'Onerva', lastName: 'Lumikallio' }),
+    member(now, {
+      id: 'asiakas-uusi',
+      email: 'uusi@esimerkki.test',
+      firstName: 'Onerva',
+      lastName: 'Lumikallio',
+    }),
     member(now, {
       id: 'asiakas-ehdot',
       email: 'ehdot@esimerkki.test',
@@ -156,7 +161,10 @@ export function makeAccounts(now: number, orders: ReturnType<typeof makeOrders>)
       lastName: 'Saarenpuro',
       phone: '500000144',
       phoneCountryCode: '+358',
-      membership: membership('jasenyys-vanha', 20, now - DAY, { barcode: 'JASEN-20-0007', discountPercent: 0 }),
+      membership: membership('jasenyys-vanha', 20, now - DAY, {
+        barcode: 'JASEN-20-0007',
+        discountPercent: 0,
+      }),
     }),
   ];
 }

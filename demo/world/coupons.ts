@@ -134,9 +134,9 @@ function plainCoupons(): Coupon[] {
     ['etu-lohikeitto', 'Lohikeitto 7,90 €', 'Ravintola Hallan lounaalla', 'lohikeitto'],
     ['etu-voisarvi', 'Voisarvi kahvin kylkeen', 'Kahvila Kuurasta ennen kello kymmentä', 'voisarvi'],
     ['etu-pizza', 'Kolmas pizza ilmaiseksi', 'Pizzeria Savutorvesta', 'pizza'],
-    ['etu-sauna', 'Pyyhe lainaksi', 'Sauna Utuniemen kassalta', 'sauna'],
-    ['etu-risteily', 'Lapsi mukaan risteilylle', 'Höyrylaiva Ulpukan päivävuorot', 'risteily'],
-    ['etu-kirja', 'Vaihda kirja kirjaan', 'Kirjakahvila Marginaalissa', 'kirja'],
+    ['etu-sauna', 'Pyyhe lainaksi', 'Sauna Utuniemen kassalta', 'venues/utuniemi'],
+    ['etu-risteily', 'Lapsi mukaan risteilylle', 'Höyrylaiva Ulpukan päivävuorot', 'venues/ulpukka'],
+    ['etu-kirja', 'Vaihda kirja kirjaan', 'Kirjakahvila Marginaalissa', 'venues/marginaali'],
     ['etu-narikka', 'Narikka talon piikkiin', 'Revontulihallissa', 'narikka'],
     ['etu-parkki', 'Parkki −50 %', 'Hallin pihassa arkipeleissä', 'parkki'],
     ['etu-vohveli', 'Kaksi vohvelia 8 €', 'Kaislarannan satamasta', 'vohveli'],
@@ -151,7 +151,7 @@ function plainCoupons(): Coupon[] {
     type: 'onetime',
     barcode: `${id.toUpperCase()}-${100 + index}`,
     longDescription: 'Näytä koodi kassalla.',
-    imageUrl: `/img/coupons/${picture}.jpg`,
+    imageUrl: `/img/${picture.includes('/') ? picture : `coupons/${picture}`}.jpg`,
     backgroundColor: '#1f3b4d',
   }));
 }

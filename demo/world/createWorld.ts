@@ -140,7 +140,10 @@ function addEvent(world: World, entry: EventEntry, counters: Counters, group?: E
   if (group || hidden) {
     world.unlisted.push(event.id);
   } else {
-    world.filterOptions[event.id] = [kind, ...(town ? [town] : (venueId && world.filterOptions[venueId]) || [])];
+    world.filterOptions[event.id] = [
+      kind,
+      ...(town ? [town] : (venueId && world.filterOptions[venueId]) || []),
+    ];
     if (event.published) venue?.events?.push(event);
   }
   event.groupedEvents = performances.map(performance =>
@@ -157,9 +160,14 @@ function addEvent(world: World, entry: EventEntry, counters: Counters, group?: E
 
 /** The features of a page. Opens the shops behind them, so that the server can sell there. */
 function openCounters(world: World, ownerId: string, offers: Offer[], counters: Counters): FeatureRecord[] {
-  const features = offers.map(({ shops, ...feature }) => ({ ...feature, id: `${ownerId}-${feature.id}` }));
+  const features = offers.map(({ shops: _shops, ...feature }) => ({
+    ...feature,
+    id: `${ownerId}-${feature.id}`,
+  }));
   const selling = offers.flatMap(({ id, shops }) =>
-    shops ? [{ featureId: `${ownerId}-${id}`, categories: shops.map(shop => found(counters.shops, shop)) }] : [],
+    shops
+      ? [{ featureId: `${ownerId}-${id}`, categories: shops.map(shop => found(counters.shops, shop)) }]
+      : [],
   );
   if (selling.length > 0) {
     const sold = new Set(selling.flatMap(({ categories }) => categories.flatMap(shop => shop.products)));

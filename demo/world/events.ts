@@ -23,7 +23,9 @@ export type EventEntry = Omit<EventRecord, 'features' | 'venue' | 'groupedEvents
   /** In no list: only a link finds it. */
   hidden?: boolean;
 };
-type Performance = Pick<EventRecord, 'id' | 'startTime' | 'shortDescription'> & { performances?: Performance[] };
+type Performance = Pick<EventRecord, 'id' | 'startTime' | 'shortDescription'> & {
+  performances?: Performance[];
+};
 
 export const DELIVERY_TIMES: DeliveryTimeOption[] = [
   {
@@ -71,7 +73,8 @@ export function makeEvents(now: number): EventEntry[] {
       priceText: '14–32 €, lapset 7 €',
       ageLimitText: 'Ei ikärajaa, alkoholitarjoilu K-18',
       popupMarketingTitle: 'Arvaa avausmaali!',
-      popupMarketingText: 'Veikkaa illan ensimmäisen maalin tekijä ennen aloitusta. Voittaja saa nimikoidun pelipaidan.',
+      popupMarketingText:
+        'Veikkaa illan ensimmäisen maalin tekijä ennen aloitusta. Voittaja saa nimikoidun pelipaidan.',
       venueLinkEnabled: true,
       eventInformationUrl: '/tapahtuma/revontulet-korpit',
       facebookId: 'revontulet.esimerkki',
@@ -116,18 +119,38 @@ export function makeEvents(now: number): EventEntry[] {
       venueLinkEnabled: true,
       offers: THEATRE,
       performances: [
-        { id: 'revyy-ensi-ilta', startTime: onDay(now, 2, '19.00'), shortDescription: 'Ensi-ilta, kuohuviini' },
-        { id: 'revyy-paivanaytos', startTime: onDay(now, 4, '14.00'), shortDescription: 'Päivänäytös ja kahvit' },
+        {
+          id: 'revyy-ensi-ilta',
+          startTime: onDay(now, 2, '19.00'),
+          shortDescription: 'Ensi-ilta, kuohuviini',
+        },
+        {
+          id: 'revyy-paivanaytos',
+          startTime: onDay(now, 4, '14.00'),
+          shortDescription: 'Päivänäytös ja kahvit',
+        },
         {
           id: 'revyy-kaksoisilta',
           startTime: onDay(now, 6, '17.00'),
           shortDescription: 'Kaksoisilta: valitse alku- tai loppuilta',
           performances: [
-            { id: 'revyy-alkuilta', startTime: onDay(now, 6, '17.00'), shortDescription: 'Alkuilta, perhehinnat' },
-            { id: 'revyy-loppuilta', startTime: onDay(now, 6, '20.30'), shortDescription: 'Loppuilta, uudet sanat' },
+            {
+              id: 'revyy-alkuilta',
+              startTime: onDay(now, 6, '17.00'),
+              shortDescription: 'Alkuilta, perhehinnat',
+            },
+            {
+              id: 'revyy-loppuilta',
+              startTime: onDay(now, 6, '20.30'),
+              shortDescription: 'Loppuilta, uudet sanat',
+            },
           ],
         },
-        { id: 'revyy-viimeinen', startTime: onDay(now, 9, '19.00'), shortDescription: 'Viimeinen kerta, varmasti' },
+        {
+          id: 'revyy-viimeinen',
+          startTime: onDay(now, 9, '19.00'),
+          shortDescription: 'Viimeinen kerta, varmasti',
+        },
       ],
     },
     {
@@ -232,7 +255,8 @@ export function makeEvents(now: number): EventEntry[] {
       startTime: onDay(now, 7, '18.00'),
       endTime: onDay(now, 7, '20.00'),
       shortDescription: 'Jousikvartetti Huurre soittaa hämärässä',
-      longDescription: 'Neljäsataa kynttilää ja neljä soitinta. Väliaikaa ei ole, mutta lämpiö aukeaa tuntia ennen.',
+      longDescription:
+        'Neljäsataa kynttilää ja neljä soitinta. Väliaikaa ei ole, mutta lämpiö aukeaa tuntia ennen.',
       imageUrl: 'file://event6',
       priceText: '30 €',
       ageLimitText: 'Suositus yli 7-vuotiaille',
@@ -356,7 +380,8 @@ export function makeEvents(now: number): EventEntry[] {
       startTime: onDay(now, 5, '10.00'),
       endTime: onDay(now, 5, '13.00'),
       shortDescription: 'Etsitään peikon jälkiä',
-      longDescription: 'Opas, kartta ja kaakaot. Peikkoja ei ole löydetty, mutta jälkiä on joka kerta enemmän.',
+      longDescription:
+        'Opas, kartta ja kaakaot. Peikkoja ei ole löydetty, mutta jälkiä on joka kerta enemmän.',
       imageUrl: '/img/events/metsaretki.jpg',
       priceText: '6 €',
       ageLimitText: 'Suositus 4–10-vuotiaille',
@@ -385,7 +410,8 @@ export function makeEvents(now: number): EventEntry[] {
       startTime: onDay(now, 13, '18.00'),
       endTime: onDay(now, 13, '20.00'),
       shortDescription: 'Kuusi lasia, kuusi tarinaa',
-      longDescription: 'Panimomestari kertoo, miksi humala kasvaa pohjoisessa hitaammin ja maistuu siksi paremmalta.',
+      longDescription:
+        'Panimomestari kertoo, miksi humala kasvaa pohjoisessa hitaammin ja maistuu siksi paremmalta.',
       imageUrl: '/img/events/olutkoulu.jpg',
       priceText: '32 €',
       ageLimitText: 'K-18',

@@ -15,10 +15,28 @@ const REVONTULET: Team = {
   id: 'revontulet',
   teamName: 'Revontulet',
   lines: [
-    ['17 Otso Lehtovirta', '9 Veikka Harjupuro', '21 Eemeli Suosalmi', '4 Ilmari Kuuselma', '7 Tuomo Myllysaari'],
-    ['11 Niilo Halkolahti', '19 Joakim Tervakanta', '23 Aarni Petäjäpuro', '5 Lauri Sompamaa', '44 Mikael Hiidenranta'],
+    [
+      '17 Otso Lehtovirta',
+      '9 Veikka Harjupuro',
+      '21 Eemeli Suosalmi',
+      '4 Ilmari Kuuselma',
+      '7 Tuomo Myllysaari',
+    ],
+    [
+      '11 Niilo Halkolahti',
+      '19 Joakim Tervakanta',
+      '23 Aarni Petäjäpuro',
+      '5 Lauri Sompamaa',
+      '44 Mikael Hiidenranta',
+    ],
     ['27 Pyry Vaskilahti', '14 Oiva Korpisuo', '86 Eino Kallioharju', '3 Antton Ruskomaa', '6 Väinö Kiviaho'],
-    ['33 Leevi Aallonharja', '40 Sampsa Tuulensalo', '71 Roope Usvaniemi', '2 Heikki Jäkälämäki', '55 Onni Pihkanen'],
+    [
+      '33 Leevi Aallonharja',
+      '40 Sampsa Tuulensalo',
+      '71 Roope Usvaniemi',
+      '2 Heikki Jäkälämäki',
+      '55 Onni Pihkanen',
+    ],
   ],
   goalkeepers: ['30 Taavi Routasalo', '1 Elmo Kajastus'],
 };
@@ -27,9 +45,27 @@ const KORPIT: Team = {
   id: 'korpit',
   teamName: 'Korpit',
   lines: [
-    ['10 Urho Mustaoja', '13 Kalle Sysimetsä', '18 Jesper Tammivuo', '8 Arttu Sulkanen', '24 Matias Nokisalo'],
-    ['12 Miska Hallaneva', '20 Olavi Kaarnapuro', '22 Toivo Kelorinne', '15 Iivari Pesähonka', '28 Santtu Yöpuro'],
-    ['16 Kaapo Louhiranta', '26 Eeli Varisvaara', '29 Jimi Hongankolo', '32 Akseli Räystäsaari', '36 Valtteri Siipola'],
+    [
+      '10 Urho Mustaoja',
+      '13 Kalle Sysimetsä',
+      '18 Jesper Tammivuo',
+      '8 Arttu Sulkanen',
+      '24 Matias Nokisalo',
+    ],
+    [
+      '12 Miska Hallaneva',
+      '20 Olavi Kaarnapuro',
+      '22 Toivo Kelorinne',
+      '15 Iivari Pesähonka',
+      '28 Santtu Yöpuro',
+    ],
+    [
+      '16 Kaapo Louhiranta',
+      '26 Eeli Varisvaara',
+      '29 Jimi Hongankolo',
+      '32 Akseli Räystäsaari',
+      '36 Valtteri Siipola',
+    ],
     // One defender short.
     ['41 Luka Tiaisniemi', '47 Samuli Kärpänoja', '52 Aatu Närepuro', '58 Jalmari Havutie'],
   ],
@@ -54,7 +90,11 @@ export function makeMatchday(now: number, seed: number) {
   const korpit = players(KORPIT, now, seed + 1);
 
   const lineups: Record<string, Lineups> = {
-    'revontulet-korpit': { players: [...revontulet, ...korpit], homeTeam: team(REVONTULET), awayTeam: team(KORPIT) },
+    'revontulet-korpit': {
+      players: [...revontulet, ...korpit],
+      homeTeam: team(REVONTULET),
+      awayTeam: team(KORPIT),
+    },
     // The guests haven't named theirs yet.
     'revontulet-hauet': { players: revontulet, homeTeam: team(REVONTULET), awayTeam: HAUET },
   };
@@ -118,7 +158,9 @@ function players({ id: teamId, lines, goalkeepers }: Team, now: number, seed: nu
     };
   };
   return [
-    ...lines.flatMap((line, index) => line.map((shirt, slot) => player(shirt, LINE_ROLES[slot] ?? '', index + 1))),
+    ...lines.flatMap((line, index) =>
+      line.map((shirt, slot) => player(shirt, LINE_ROLES[slot] ?? '', index + 1)),
+    ),
     ...goalkeepers.map(shirt => player(shirt, 'MV')),
   ];
 }

@@ -5,13 +5,33 @@ type Level = { name: string; benefits: string; background: string; percent: numb
 
 /** The app has a card and a name for each. */
 export const LEVELS = {
-  10: { name: 'Kaste', benefits: 'Viestit eduista ensimmäisten joukossa.', background: '#1b2333', percent: 0 },
+  10: {
+    name: 'Kaste',
+    benefits: 'Viestit eduista ensimmäisten joukossa.',
+    background: '#1b2333',
+    percent: 0,
+  },
   20: { name: 'Kuura', benefits: 'Syntymäpäivänä kahvi ja munkki.', background: '#3d4a66', percent: 5 },
-  30: { name: 'Halla', benefits: 'Oma jono narikkaan, syntymäpäiväkahvit.', background: '#12443c', percent: 10 },
+  30: {
+    name: 'Halla',
+    benefits: 'Oma jono narikkaan, syntymäpäiväkahvit.',
+    background: '#12443c',
+    percent: 10,
+  },
   40: { name: 'Routa', benefits: 'Lipunmyynti vuorokautta ennen muita.', background: '#5a3417', percent: 15 },
   50: { name: 'Huurre', benefits: 'Pysäköinti hallin pihassa.', background: '#33305e', percent: 15 },
-  60: { name: 'Jää', benefits: 'Lehteribaarin pöytä odottaa joka pelissä.', background: '#0f4c75', percent: 20 },
-  70: { name: 'Revontuli', benefits: 'Kaikki edut, ja nimi hallin seinään.', background: '#0b3b3a', percent: 25 },
+  60: {
+    name: 'Jää',
+    benefits: 'Lehteribaarin pöytä odottaa joka pelissä.',
+    background: '#0f4c75',
+    percent: 20,
+  },
+  70: {
+    name: 'Revontuli',
+    benefits: 'Kaikki edut, ja nimi hallin seinään.',
+    background: '#0b3b3a',
+    percent: 25,
+  },
 } satisfies Record<number, Level>;
 
 export function membership(

@@ -78,18 +78,53 @@ export function makeMessages(now: number): CampaignMessage[] {
       validityEnd: now - 2 * DAY,
       messageRead: true,
     },
-    plain('konsertti', 'Viltti mukaan', 'Suvilavan nurmi on kuiva, mutta ilta viilenee. Viltin saa myös portilta.', 2),
-    plain('revyy', 'Revyyn ensi-ilta lähestyy', 'Viimeiset pöydät ensi-iltaan. Kuohuviini kuuluu hintaan.', 3),
-    plain('parkki', 'Hallin piha täyttyy', 'Varaa parkkipaikka ajoissa tai tule bussilla 12: se odottaa pelin loppuun.', 4),
+    plain(
+      'konsertti',
+      'Viltti mukaan',
+      'Suvilavan nurmi on kuiva, mutta ilta viilenee. Viltin saa myös portilta.',
+      2,
+    ),
+    plain(
+      'revyy',
+      'Revyyn ensi-ilta lähestyy',
+      'Viimeiset pöydät ensi-iltaan. Kuohuviini kuuluu hintaan.',
+      3,
+    ),
+    plain(
+      'parkki',
+      'Hallin piha täyttyy',
+      'Varaa parkkipaikka ajoissa tai tule bussilla 12: se odottaa pelin loppuun.',
+      4,
+    ),
     plain('valojen-yo', 'Tee oma lyhty', 'Valojen yön lyhtypaja aukeaa kello 18 satamassa.', 5),
-    plain('kausijuliste', 'Kausijuliste on täällä', 'Koko joukkue samassa kuvassa, ensimmäistä kertaa kammattuna.', 7),
+    plain(
+      'kausijuliste',
+      'Kausijuliste on täällä',
+      'Koko joukkue samassa kuvassa, ensimmäistä kertaa kammattuna.',
+      7,
+    ),
     plain('saunakeikka', 'Tiesitkö?', 'Kaikki tapahtumat eivät näy listalla. Kysy kaverilta linkkiä.', 8),
-    plain('palaute', 'Kiitos palautteesta', 'Toivoitte lisää kasvisruokaa. Kasvisburgeri on nyt kaikilla tiskeillä.', 10),
+    plain(
+      'palaute',
+      'Kiitos palautteesta',
+      'Toivoitte lisää kasvisruokaa. Kasvisburgeri on nyt kaikilla tiskeillä.',
+      10,
+    ),
     plain('avajaiset', 'Kausi alkaa', 'Nähdään hallilla! Sovelluksesta löydät liput, edut ja ruoat.', 14),
   ];
-  return messages.map(message => ({ validityEnd: 0, messageRead: false, ...message, campaignId: message.id }));
+  return messages.map(message => ({
+    validityEnd: 0,
+    messageRead: false,
+    ...message,
+    campaignId: message.id,
+  }));
 
-  function plain(id: string, title: string, text: string, daysAgo: number): Omit<CampaignMessage, 'campaignId'> {
+  function plain(
+    id: string,
+    title: string,
+    text: string,
+    daysAgo: number,
+  ): Omit<CampaignMessage, 'campaignId'> {
     return { id: `viesti-${id}`, title, text, creationTime: now - daysAgo * DAY, messageRead: true };
   }
 }

@@ -1,4 +1,10 @@
-import type { OrderDelivery, OrderRecord, OrderStatusCode, ProductRecord, ShopRecord } from '../../src/api/records';
+import type {
+  OrderDelivery,
+  OrderRecord,
+  OrderStatusCode,
+  ProductRecord,
+  ShopRecord,
+} from '../../src/api/records';
 import { randomCode, type Random } from './random';
 import { DAY, HOUR, MINUTE } from './times';
 
@@ -147,7 +153,9 @@ function orderRecord(entry: OrderEntry, { random, products, shops, source, disco
     statuses: entry.statuses
       .map((code, index) => ({ code, timestamp: entry.createdAt + index * 2 * MINUTE }))
       .reverse()
-      .map((status, index) => (index === 0 && entry.etaMinutes ? { ...status, etaMinutes: entry.etaMinutes } : status)),
+      .map((status, index) =>
+        index === 0 && entry.etaMinutes ? { ...status, etaMinutes: entry.etaMinutes } : status,
+      ),
     ...(entry.userRating ? { userRating: entry.userRating } : {}),
   };
 }

@@ -160,7 +160,9 @@ function venuePage({ venues }: World, id: string): string | null {
 }
 
 function shopPage({ productData }: World, id: string): string | null {
-  const shops = Object.values(productData).flatMap(data => data.features.flatMap(({ categories }) => categories));
+  const shops = Object.values(productData).flatMap(data =>
+    data.features.flatMap(({ categories }) => categories),
+  );
   const shop = shops.find(candidate => candidate.id === id);
   if (!shop) return null;
   return layout(

@@ -161,7 +161,8 @@ export function makeVenues(now: number) {
       streetAddress: 'Kauppakatu 21',
       at: [62.3143, 27.1539],
       shortDescription: 'Yksi sali, punaiset penkit ja oikea popcornkone',
-      longDescription: 'Vuodesta 1951 samassa salissa. Ennen elokuvaa soi piano, jos pianisti on ehtinyt paikalle.',
+      longDescription:
+        'Vuodesta 1951 samassa salissa. Ennen elokuvaa soi piano, jos pianisti on ehtinyt paikalle.',
       imageUrl: '/img/venues/tuike.jpg',
       openingHours: openingHours(now, 'ma–su 16–23'),
       offers: THEATRE,
@@ -184,7 +185,8 @@ export function makeVenues(now: number) {
       streetAddress: 'Sävelkatu 2',
       at: [62.4021, 27.4203],
       shortDescription: 'Koivuinen sali, jossa kuulee hiljaisuudenkin',
-      longDescription: 'Salin seinät on veistetty yhdestä harjun koivikosta. Konserttien jälkeen lämpiö on auki.',
+      longDescription:
+        'Salin seinät on veistetty yhdestä harjun koivikosta. Konserttien jälkeen lämpiö on auki.',
       imageUrl: '/img/venues/musiikkitalo.jpg',
       openingHours: openingHours(now, 'ma–pe 10–18, la 12–18'),
       offers: THEATRE,
@@ -343,8 +345,6 @@ export function makeVenues(now: number) {
     },
   ] satisfies VenueEntry[];
 }
-
-
 
 function picture(name: string, shortDescription: string) {
   return { imageUrl: `/img/venues/${name}.jpg`, thumbnailUrl: `/img/venues/${name}.jpg`, shortDescription };

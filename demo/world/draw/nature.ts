@@ -6,12 +6,25 @@ export function sky(canvas: Canvas, colours: string[], height = canvas.height): 
 
 export function stars(canvas: Canvas, count: number, height: number): string {
   return canvas.many(count, () =>
-    ellipse(canvas.between(0, canvas.width), canvas.between(0, height), 0.9, 0.9, '#fff', `opacity="${canvas.between(0.2, 0.9)}"`),
+    ellipse(
+      canvas.between(0, canvas.width),
+      canvas.between(0, height),
+      0.9,
+      0.9,
+      '#fff',
+      `opacity="${canvas.between(0.2, 0.9)}"`,
+    ),
   );
 }
 
 /** A curtain of light: thin rays standing along a wandering line. */
-export function aurora(canvas: Canvas, y: number, height: number, [low, high]: [string, string], strength = 0.5): string {
+export function aurora(
+  canvas: Canvas,
+  y: number,
+  height: number,
+  [low, high]: [string, string],
+  strength = 0.5,
+): string {
   const phase = canvas.between(0, 6);
   const ray = canvas.gradient([`${high} 0% 0`, `${high} 35% .35`, `${low} 85% 1`, `${low} 100% 0`]);
   const rays = canvas.many(Math.round(canvas.width / 5), index => {
@@ -41,7 +54,10 @@ export function fir(x: number, y: number, height: number, fill: string): string 
     const foot = y - height * (1 - top - 0.36);
     return `M${x} ${y - height * (1 - top)}Q${x + width * 0.35} ${foot - height * 0.1} ${x + width} ${foot}Q${x} ${foot - height * 0.05} ${x - width} ${foot}Q${x - width * 0.35} ${foot - height * 0.1} ${x} ${y - height * (1 - top)}Z`;
   });
-  return shape(tiers.join(''), fill) + rect(x - height * 0.015, y - height * 0.06, height * 0.03, height * 0.08, fill);
+  return (
+    shape(tiers.join(''), fill) +
+    rect(x - height * 0.015, y - height * 0.06, height * 0.03, height * 0.08, fill)
+  );
 }
 
 /** A wood's edge, with gaps where `open` says so (shares of the width). */
@@ -79,5 +95,8 @@ export function lake(canvas: Canvas, y: number, above: string, tint: string[], r
 }
 
 export function moon(canvas: Canvas, x: number, y: number, r: number, colour = '#fff6dc'): string {
-  return ellipse(x, y, r * 5, r * 5, canvas.radial([`${colour} 0% .5`, `${colour} 100% 0`]), LIGHT) + ellipse(x, y, r, r, colour);
+  return (
+    ellipse(x, y, r * 5, r * 5, canvas.radial([`${colour} 0% .5`, `${colour} 100% 0`]), LIGHT) +
+    ellipse(x, y, r, r, colour)
+  );
 }

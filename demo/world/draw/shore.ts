@@ -3,7 +3,14 @@ import { aurora, fir, firs, hills, lake, moon, sky, stars } from './nature';
 import { performer } from './people';
 import { Canvas, ellipse, group, line, rect, shape } from './svg';
 
-type Hour = { sky: string[]; far: string; near: string; water: [string, string]; sun?: string; stars?: boolean };
+type Hour = {
+  sky: string[];
+  far: string;
+  near: string;
+  water: [string, string];
+  sun?: string;
+  stars?: boolean;
+};
 
 const HOURS = {
   dawn: {
@@ -66,20 +73,45 @@ export function shore({ seed, hour, y = 350, northernLights, moonAt, behind, fro
 }
 
 /** A wooden house with lit windows, standing on (x, y). */
-export function house(c: Canvas, x: number, y: number, width: number, height: number, wall: string, windows = 2, lit = true): string {
+export function house(
+  c: Canvas,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  wall: string,
+  windows = 2,
+  lit = true,
+): string {
   const roof = height * 0.55;
   const pane = width / (windows * 2 + 1);
   return (
     rect(x, y - height, width, height, wall) +
-    c.many(Math.floor(width / 9), index => rect(x + index * 9, y - height, 1.2, height, '#000', 'opacity=".18"')) +
-    shape(`M${x - width * 0.07} ${y - height}L${x + width / 2} ${y - height - roof}L${x + width * 1.07} ${y - height}Z`, '#1c1b2a') +
+    c.many(Math.floor(width / 9), index =>
+      rect(x + index * 9, y - height, 1.2, height, '#000', 'opacity=".18"'),
+    ) +
+    shape(
+      `M${x - width * 0.07} ${y - height}L${x + width / 2} ${y - height - roof}L${x + width * 1.07} ${y - height}Z`,
+      '#1c1b2a',
+    ) +
     c.many(windows, index => {
       const left = x + pane * (index * 2 + 1);
       const top = y - height * 0.72;
       return (
         (lit ? glow(c, left + pane / 2, top + height * 0.18, pane * 2.1, '#ffc36b', 0.6) : '') +
-        rect(left, top, pane, height * 0.36, lit ? '#ffdf9a' : '#9fc3d6', 'stroke="#f6efe2" stroke-width="2.4"') +
-        line(`M${left + pane / 2} ${top}v${height * 0.36}M${left} ${top + height * 0.18}h${pane}`, '#f6efe2', 1.6)
+        rect(
+          left,
+          top,
+          pane,
+          height * 0.36,
+          lit ? '#ffdf9a' : '#9fc3d6',
+          'stroke="#f6efe2" stroke-width="2.4"',
+        ) +
+        line(
+          `M${left + pane / 2} ${top}v${height * 0.36}M${left} ${top + height * 0.18}h${pane}`,
+          '#f6efe2',
+          1.6,
+        )
       );
     })
   );
@@ -103,21 +135,40 @@ export function bank(c: Canvas, y: number, kind: 'grass' | 'quay', night = false
   }
   return (
     rect(0, y, 900, 600 - y, c.gradient(night ? ['#6b4a4a', '#2a1a26'] : ['#b98d63', '#5f4029'])) +
-    c.many(14, index => line(`M${450 + (index - 6.5) * 74} ${y}L${450 + (index - 6.5) * 190} 600`, '#2a1a14', 2, 'opacity=".4"')) +
+    c.many(14, index =>
+      line(
+        `M${450 + (index - 6.5) * 74} ${y}L${450 + (index - 6.5) * 190} 600`,
+        '#2a1a14',
+        2,
+        'opacity=".4"',
+      ),
+    ) +
     rect(0, y, 900, 5, '#fff', 'opacity=".3"')
   );
 }
 
 export function smoke(c: Canvas, x: number, y: number, colour = '#dfe6ee'): string {
   return group(
-    c.many(9, index => ellipse(x + index * 7 + Math.sin(index) * 9, y - index * 15, 7 + index * 3.4, 6 + index * 3, colour, `opacity="${(0.3 - index * 0.026).toFixed(2)}"`)),
+    c.many(9, index =>
+      ellipse(
+        x + index * 7 + Math.sin(index) * 9,
+        y - index * 15,
+        7 + index * 3.4,
+        6 + index * 3,
+        colour,
+        `opacity="${(0.3 - index * 0.026).toFixed(2)}"`,
+      ),
+    ),
     `filter="${c.blur(6)}"`,
   );
 }
 
 export function sailboat(x: number, y: number, size: number, sail: string): string {
   return group(
-    shape('M-30 0H30L20 12H-22Z', '#f4efe6') + line('M0 0V-70', '#3b2a22', 2.4) + shape('M3 -68Q34 -34 30 -6H3Z', sail) + shape('M-3 -60Q-24 -28 -22 -6H-3Z', '#fff', 'opacity=".9"'),
+    shape('M-30 0H30L20 12H-22Z', '#f4efe6') +
+      line('M0 0V-70', '#3b2a22', 2.4) +
+      shape('M3 -68Q34 -34 30 -6H3Z', sail) +
+      shape('M-3 -60Q-24 -28 -22 -6H-3Z', '#fff', 'opacity=".9"'),
     `transform="translate(${x} ${y}) scale(${size})"`,
   );
 }
@@ -125,7 +176,11 @@ export function sailboat(x: number, y: number, size: number, sail: string): stri
 /** The town's red sheds on the far side of the harbour. */
 export function harbour(c: Canvas, y: number, lit: boolean): string {
   const walls = ['#a8392f', '#c9a24a', '#b5452f', '#3f6f7a', '#a8392f'];
-  return walls.map((wall, index) => house(c, 60 + index * 118, y + 2, 92 + (index % 2) * 16, 62 + (index % 3) * 12, wall, 2, lit)).join('');
+  return walls
+    .map((wall, index) =>
+      house(c, 60 + index * 118, y + 2, 92 + (index % 2) * 16, 62 + (index % 3) * 12, wall, 2, lit),
+    )
+    .join('');
 }
 
 /** A thousand paper lanterns drifting out. */
@@ -138,7 +193,14 @@ export function lanterns(c: Canvas, y: number): string {
     const colour = c.pick(['#ffb04d', '#ffcf70', '#ff8a5c']);
     return (
       glow(c, x, at - 8 * size, 46 * size, colour, 0.8) +
-      rect(x - 9 * size, at - 20 * size, 18 * size, 20 * size, c.gradient(['#ffe7b0', colour]), `rx="${3 * size}"`) +
+      rect(
+        x - 9 * size,
+        at - 20 * size,
+        18 * size,
+        20 * size,
+        c.gradient(['#ffe7b0', colour]),
+        `rx="${3 * size}"`,
+      ) +
       ellipse(x, at + 9 * size, 8 * size, 13 * size, colour, `opacity=".28" filter="${c.blur(3)}"`)
     );
   });
@@ -156,7 +218,9 @@ export function steamer(c: Canvas, x: number, y: number): string {
     rect(x - 47, y - 110, 90, 7, '#8a5a34') +
     rect(x + 14, y - 150, 24, 44, '#1d2230') +
     rect(x + 14, y - 140, 24, 9, '#d9a441') +
-    c.many(8, index => ellipse(x - 104 + index * 28, y - 52, 7, 7, '#ffd98a', 'stroke="#8a5a34" stroke-width="2"')) +
+    c.many(8, index =>
+      ellipse(x - 104 + index * 28, y - 52, 7, 7, '#ffd98a', 'stroke="#8a5a34" stroke-width="2"'),
+    ) +
     line(`M${x - 170} ${y - 34}V${y - 130}M${x + 166} ${y - 34}V${y - 110}`, '#4a3426', 3) +
     bulbs(c, [x - 170, y - 128, x - 14, y - 110], 12, 6) +
     bulbs(c, [x + 36, y - 112, x + 166, y - 108], 10, 5)
@@ -213,9 +277,17 @@ export function forest(seed: number, things: (c: Canvas) => string, night = fals
     rect(0, 0, 900, 600, c.gradient([top!, haze! + ' 62%', ground!])) +
       glow(c, 470, 270, 330, night ? '#7ad6c4' : '#fff6c4', 0.9) +
       trunks(22, 12, night ? '#16363f' : '#7d9a62') +
-      c.many(8, index => shape(`M${380 + index * 26} -20L${120 + index * 110} 520h70L${396 + index * 26} -20Z`, '#fffbd0', `opacity=".09" filter="${c.blur(5)}"`)) +
+      c.many(8, index =>
+        shape(
+          `M${380 + index * 26} -20L${120 + index * 110} 520h70L${396 + index * 26} -20Z`,
+          '#fffbd0',
+          `opacity=".09" filter="${c.blur(5)}"`,
+        ),
+      ) +
       trunks(13, 22, night ? '#0d232c' : '#3f6140') +
-      c.many(7, index => fir(index * 150 + c.between(-20, 20), 486, c.between(90, 170), night ? '#0a1d24' : '#28512f')) +
+      c.many(7, index =>
+        fir(index * 150 + c.between(-20, 20), 486, c.between(90, 170), night ? '#0a1d24' : '#28512f'),
+      ) +
       shape('M0 452Q450 430 900 452V600H0Z', c.gradient([night ? '#10302f' : '#4a7a3c', ground!])) +
       shape('M440 446Q470 500 330 600H640Q540 500 500 446Z', night ? '#2a4a46' : '#c4b07a', 'opacity=".8"') +
       trunks(4, 52, night ? '#06141a' : '#1e3524') +

@@ -54,7 +54,9 @@ export function stage({
             prop(name, x, floor + 36, size),
         )
         .join('') +
-      performers.map(([pose, x, size = 1.6]) => performer(x, floor + 34, size, pose, '#140b14', lit)).join('') +
+      performers
+        .map(([pose, x, size = 1.6]) => performer(x, floor + 34, size, pose, '#140b14', lit))
+        .join('') +
       (curtain ? curtains(c, curtain) : '') +
       (strings ? bulbs(c, [0, 60, 450, 70], 60, 12) + bulbs(c, [450, 70, 900, 60], 60, 12) : '') +
       (audience > 0 ? crowd(c, 536, 13, 80, '#08060d', audience, lit) : '') +
@@ -70,7 +72,14 @@ function mix(colour: string): string {
 function brickwork(c: Canvas, height: number): string {
   return c.many(Math.ceil(height / 22), row =>
     c.many(18, column =>
-      rect(column * 54 - (row % 2) * 27, row * 22, 51, 19, '#fff', `rx="2" opacity="${c.between(0.01, 0.09).toFixed(3)}"`),
+      rect(
+        column * 54 - (row % 2) * 27,
+        row * 22,
+        51,
+        19,
+        '#fff',
+        `rx="2" opacity="${c.between(0.01, 0.09).toFixed(3)}"`,
+      ),
     ),
   );
 }
@@ -115,13 +124,24 @@ export function arenaShow(): string {
   const colours = ['#ff3d8b', '#31d7ff', '#8b5cff', '#ffb13d'];
   return c.svg(
     rect(0, 0, 900, 600, c.gradient(['#080414', '#2a0f4a 55%', '#7a1e63'])) +
-      rect(250, 90, 400, 250, c.gradient(['#ff5fa2', '#8b3dff', '#1fb8ff'], [0, 0, 1, 1]), `rx="10" opacity=".9" filter="${c.blur(1)}"`) +
-      c.many(9, index => rect(262 + index * 43, 330 - 30 - c.between(20, 190), 30, 260, '#0c0418', 'opacity=".28"')) +
+      rect(
+        250,
+        90,
+        400,
+        250,
+        c.gradient(['#ff5fa2', '#8b3dff', '#1fb8ff'], [0, 0, 1, 1]),
+        `rx="10" opacity=".9" filter="${c.blur(1)}"`,
+      ) +
+      c.many(9, index =>
+        rect(262 + index * 43, 330 - 30 - c.between(20, 190), 30, 260, '#0c0418', 'opacity=".28"'),
+      ) +
       c.many(11, index => {
         const x = 40 + index * 82;
         return beam(c, x, 24, 450 + (x - 450) * c.between(-0.8, 1.7), 480, 120, colours[index % 4]!, 0.7);
       }) +
-      c.many(7, index => beam(c, 150 + index * 100, 402, 450 + (index - 3) * 230, -60, 46, colours[(index + 1) % 4]!, 0.6)) +
+      c.many(7, index =>
+        beam(c, 150 + index * 100, 402, 450 + (index - 3) * 230, -60, 46, colours[(index + 1) % 4]!, 0.6),
+      ) +
       line('M20 24H880M20 10H880', '#0a0612', 6) +
       rect(120, 392, 660, 60, '#12081e') +
       glow(c, 450, 390, 330, '#ff8ad0', 0.55) +
@@ -146,10 +166,14 @@ export function cinema(): string {
       shape('M180 320Q300 250 420 300T720 270V370H180Z', '#8f8778') +
       performer(380, 346, 1.35, 'hat', '#2b2722', '#f5efe0') +
       performer(456, 346, 1.2, 'singer', '#2b2722', '#f5efe0') +
-      c.many(30, () => line(`M${c.between(190, 710)} 72v296`, '#5b5346', 0.8, `opacity="${c.between(0.05, 0.3)}"`)) +
+      c.many(30, () =>
+        line(`M${c.between(190, 710)} 72v296`, '#5b5346', 0.8, `opacity="${c.between(0.05, 0.3)}"`),
+      ) +
       shape('M170 60H730V380H170Z', 'none', 'stroke="#1a0a0d" stroke-width="14"') +
       shape('M0 0H120Q90 300 120 470H0ZM900 0H780Q810 300 780 470H900Z', c.gradient(['#8a1f2d', '#3a0b14'])) +
-      c.many(8, index => line(`M${14 + (index % 4) * 30 + (index > 3 ? 786 : 0)} 0V470`, '#1a0508', 5, 'opacity=".35"')) +
+      c.many(8, index =>
+        line(`M${14 + (index % 4) * 30 + (index > 3 ? 786 : 0)} 0V470`, '#1a0508', 5, 'opacity=".35"'),
+      ) +
       shape('M450 -200L180 70H720Z', c.gradient(['#fff6dc 0% .5', '#fff6dc 100% .08'])) +
       ellipse(450, 400, 420, 70, '#ffefcb', `opacity=".16" filter="${c.blur(18)}"`) +
       c.many(3, row => {
@@ -158,8 +182,11 @@ export function cinema(): string {
         const seats = Math.ceil(900 / size) + 1;
         return c.many(seats, index => {
           const x = index * size - (row % 2) * (size / 2);
-          const head = c.random() < 0.62 ? ellipse(x + size / 2, y - 12, size * 0.17, size * 0.2, '#0b0507') : '';
-          return head + rect(x + 3, y, size - 6, 120, c.gradient(['#a32638', '#3d0d16']), `rx="${size * 0.2}"`);
+          const head =
+            c.random() < 0.62 ? ellipse(x + size / 2, y - 12, size * 0.17, size * 0.2, '#0b0507') : '';
+          return (
+            head + rect(x + 3, y, size - 6, 120, c.gradient(['#a32638', '#3d0d16']), `rx="${size * 0.2}"`)
+          );
         });
       }) +
       finish(c, 0.35),

@@ -18,11 +18,24 @@ type Front = {
 };
 
 /** A shop front in the evening, with its own name above the door. */
-export function shopFront({ seed, sign, sky, wall, trim, awning, window, outside = [], night, shut, neon }: Front): string {
+export function shopFront({
+  seed,
+  sign,
+  sky,
+  wall,
+  trim,
+  awning,
+  window,
+  outside = [],
+  night,
+  shut,
+  neon,
+}: Front): string {
   const c = new Canvas(seed);
   const inside = shut ? c.gradient(['#5b7183', '#2f4152']) : c.gradient(['#fff1c4', '#ffc56e', '#d9803f']);
   const pane = (x: number, width: number) =>
-    rect(x, 246, width, 190, inside, `stroke="${trim}" stroke-width="9"`) + line(`M${x} 286h${width}`, trim, 4);
+    rect(x, 246, width, 190, inside, `stroke="${trim}" stroke-width="9"`) +
+    line(`M${x} 286h${width}`, trim, 4);
   return c.svg(
     rect(0, 0, 900, 600, c.gradient(sky)) +
       (night ? stars(c, 70, 200) : '') +
@@ -31,14 +44,31 @@ export function shopFront({ seed, sign, sky, wall, trim, awning, window, outside
         const top = 170 + c.between(0, 90);
         return (
           rect(x, top, 120, 400, '#1b2036', 'opacity=".55"') +
-          c.many(6, i => rect(x + 16 + (i % 3) * 32, top + 26 + Math.floor(i / 3) * 54, 14, 20, '#ffd48a', `opacity="${c.pick([0.1, 0.5, 0.8])}"`))
+          c.many(6, i =>
+            rect(
+              x + 16 + (i % 3) * 32,
+              top + 26 + Math.floor(i / 3) * 54,
+              14,
+              20,
+              '#ffd48a',
+              `opacity="${c.pick([0.1, 0.5, 0.8])}"`,
+            ),
+          )
         );
       }) +
       rect(170, 70, 560, 420, c.gradient([wall, shade(wall, 0.72)])) +
       rect(158, 56, 584, 18, trim) +
-      c.many(4, index =>
-        rect(218 + index * 130, 92, 66, 62, index % 3 ? '#ffdc96' : '#39465c', `stroke="${trim}" stroke-width="6"`) +
-        line(`M${251 + index * 130} 92v62`, trim, 3),
+      c.many(
+        4,
+        index =>
+          rect(
+            218 + index * 130,
+            92,
+            66,
+            62,
+            index % 3 ? '#ffdc96' : '#39465c',
+            `stroke="${trim}" stroke-width="6"`,
+          ) + line(`M${251 + index * 130} 92v62`, trim, 3),
       ) +
       rect(190, 170, 520, 42, shade(wall, 0.45), 'rx="4"') +
       (neon ? glow(c, 450, 190, 260, awning[0], 0.55) : '') +
@@ -49,7 +79,8 @@ export function shopFront({ seed, sign, sky, wall, trim, awning, window, outside
       rect(442, 250, 80, 120, inside) +
       ellipse(514, 392, 4, 4, '#e8c87a') +
       (shut
-        ? rect(450, 290, 64, 30, '#f4efe2', 'rx="3" transform="rotate(-4 482 305)"') + text('KIINNI', 482, 311, 16, '#a8332c')
+        ? rect(450, 290, 64, 30, '#f4efe2', 'rx="3" transform="rotate(-4 482 305)"') +
+          text('KIINNI', 482, 311, 16, '#a8332c')
         : glow(c, 307, 380, 240, '#ffc874', 0.55) + glow(c, 630, 380, 200, '#ffc874', 0.5)) +
       window.map((name, index) => prop(name, 250 + index * 74 + (index > 1 ? 196 : 0), 432, 78)).join('') +
       c.many(14, index => {
@@ -57,14 +88,25 @@ export function shopFront({ seed, sign, sky, wall, trim, awning, window, outside
         return shape(`M${x} 216h37.2l4 36a20.6 15 0 0 1 -41.2 0Z`, awning[index % 2]!, 'opacity=".97"');
       }) +
       rect(0, 486, 900, 120, c.gradient(['#4a4352', '#17141f'])) +
-      c.many(64, () => ellipse(c.between(0, 900), c.between(496, 600), c.between(12, 26), c.between(3, 6), '#fff', 'opacity=".05"')) +
+      c.many(64, () =>
+        ellipse(
+          c.between(0, 900),
+          c.between(496, 600),
+          c.between(12, 26),
+          c.between(3, 6),
+          '#fff',
+          'opacity=".05"',
+        ),
+      ) +
       (shut ? '' : ellipse(450, 510, 300, 30, '#ffbf6b', `opacity=".4" filter="${c.blur(14)}"`)) +
       lamp(c, 96) +
       lamp(c, 806) +
       outside
         .map((name, index) => {
           const x = [236, 664, 330, 580][index]!;
-          return ellipse(x, 534, 58, 9, '#000', `opacity=".45" filter="${c.blur(4)}"`) + prop(name, x, 540, 124);
+          return (
+            ellipse(x, 534, 58, 9, '#000', `opacity=".45" filter="${c.blur(4)}"`) + prop(name, x, 540, 124)
+          );
         })
         .join('') +
       bulbs(c, [96, 226, 190, 120], 14, 4) +
@@ -84,7 +126,11 @@ export function lamp(c: Canvas, x: number): string {
   return (
     line(`M${x} 520V236`, '#14121c', 6) +
     glow(c, x, 222, 120, '#ffd58a', 0.85) +
-    shape(`M${x - 13} 236L${x - 9} 204H${x + 9}L${x + 13} 236Z`, '#fff2c9', 'stroke="#14121c" stroke-width="4"')
+    shape(
+      `M${x - 13} 236L${x - 9} 204H${x + 9}L${x + 13} 236Z`,
+      '#fff2c9',
+      'stroke="#14121c" stroke-width="4"',
+    )
   );
 }
 
@@ -106,7 +152,16 @@ export function market(seed: number, sky: string[], stalls: [stripe: string, goo
         return (
           rect(x, top, 106, 330, c.pick(['#6b4a5f', '#7d5560', '#5a4468', '#86605c'])) +
           shape(`M${x - 4} ${top}L${x + 53} ${top - 44}L${x + 110} ${top}Z`, '#3b2c44') +
-          c.many(6, i => rect(x + 16 + (i % 3) * 28, top + 22 + Math.floor(i / 3) * 48, 14, 22, '#ffdd9a', `opacity="${c.pick([0.25, 0.9])}"`))
+          c.many(6, i =>
+            rect(
+              x + 16 + (i % 3) * 28,
+              top + 22 + Math.floor(i / 3) * 48,
+              14,
+              22,
+              '#ffdd9a',
+              `opacity="${c.pick([0.25, 0.9])}"`,
+            ),
+          )
         );
       }) +
       bulbs(c, [0, 120, 450, 150], 50, 14) +
@@ -122,14 +177,24 @@ export function market(seed: number, sky: string[], stalls: [stripe: string, goo
               rect(x + 8, 300, wide - 16, 120, '#3a2430', 'opacity=".75"') +
               glow(c, x + wide / 2, 350, wide * 0.62, '#ffc46b', 0.75) +
               goods
-                .map((name, i) => prop(name, x + ((i + 0.5) * wide) / goods.length, 432, Math.min(100, (wide / goods.length) * 1.08)))
+                .map((name, i) =>
+                  prop(
+                    name,
+                    x + ((i + 0.5) * wide) / goods.length,
+                    432,
+                    Math.min(100, (wide / goods.length) * 1.08),
+                  ),
+                )
                 .join('') +
               rect(x - 4, 424, wide + 8, 70, c.gradient(['#a8703f', '#5f3a22']), 'rx="4"') +
               rect(x - 4, 424, wide + 8, 8, '#d59a5c', 'rx="3"') +
               c.many(8, i => {
                 const step = (wide + 24) / 8;
                 const left = x - 12 + i * step;
-                return shape(`M${left + step * 0.2} 236H${left + step * 1.02}L${left + step} 292a${step / 2} 13 0 0 1 ${-step} 0Z`, i % 2 ? '#fbf3e4' : stripe);
+                return shape(
+                  `M${left + step * 0.2} 236H${left + step * 1.02}L${left + step} 292a${step / 2} 13 0 0 1 ${-step} 0Z`,
+                  i % 2 ? '#fbf3e4' : stripe,
+                );
               }),
           );
         })

@@ -34,7 +34,8 @@ export class Canvas {
   /** A paint running down (or in any direction) through colours: "#fff", or "#fff 30% .5" with place and opacity. */
   gradient(stops: string[], [x1, y1, x2, y2] = [0, 0, 0, 1]): string {
     return this.define(
-      id => `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${colours(stops)}</linearGradient>`,
+      id =>
+        `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${colours(stops)}</linearGradient>`,
     );
   }
 
@@ -84,7 +85,8 @@ export class Canvas {
 function colours(stops: string[]): string {
   return stops
     .map((stop, index) => {
-      const [colour, place = `${(100 * index) / Math.max(1, stops.length - 1)}%`, opacity = '1'] = stop.split(' ');
+      const [colour, place = `${(100 * index) / Math.max(1, stops.length - 1)}%`, opacity = '1'] =
+        stop.split(' ');
       return `<stop offset="${place}" stop-color="${colour}" stop-opacity="${opacity}"/>`;
     })
     .join('');

@@ -4,18 +4,53 @@ import { Canvas, ellipse, group, prop, rect } from './svg';
 export type Mood = { wall: string[]; lights: string[]; wood: [string, string]; glow: string };
 
 export const MOODS = {
-  lamplight: { wall: ['#1f1218', '#5a2f22'], lights: ['#ffb35c', '#ffd98a', '#ff8a5c'], wood: ['#9a5f35', '#3d2115'], glow: '#ffc37a' },
-  arena: { wall: ['#0a1426', '#164a5a'], lights: ['#5ff0c0', '#bfeaff', '#7a8cff'], wood: ['#4a6275', '#152230'], glow: '#8ff5dc' },
-  daylight: { wall: ['#cfe6e4', '#f6ead0'], lights: ['#ffffff', '#fff3c9', '#bfe3d4'], wood: ['#d9ae7a', '#8a5f3a'], glow: '#ffffff' },
-  neon: { wall: ['#170a2a', '#4a1450'], lights: ['#ff5fa2', '#5cd6ff', '#b07aff'], wood: ['#5a2f5c', '#1c0d26'], glow: '#ff9ad0' },
-  garden: { wall: ['#2b5a3a', '#c9b45a'], lights: ['#fff0a8', '#d9f0a0', '#ffd27a'], wood: ['#a8763f', '#4a2f1a'], glow: '#fff3b5' },
-  night: { wall: ['#060a1c', '#1d2f5c'], lights: ['#ffc46b', '#7aa8ff', '#ff9a6b'], wood: ['#4a3a4a', '#15101c'], glow: '#ffd08a' },
+  lamplight: {
+    wall: ['#1f1218', '#5a2f22'],
+    lights: ['#ffb35c', '#ffd98a', '#ff8a5c'],
+    wood: ['#9a5f35', '#3d2115'],
+    glow: '#ffc37a',
+  },
+  arena: {
+    wall: ['#0a1426', '#164a5a'],
+    lights: ['#5ff0c0', '#bfeaff', '#7a8cff'],
+    wood: ['#4a6275', '#152230'],
+    glow: '#8ff5dc',
+  },
+  daylight: {
+    wall: ['#cfe6e4', '#f6ead0'],
+    lights: ['#ffffff', '#fff3c9', '#bfe3d4'],
+    wood: ['#d9ae7a', '#8a5f3a'],
+    glow: '#ffffff',
+  },
+  neon: {
+    wall: ['#170a2a', '#4a1450'],
+    lights: ['#ff5fa2', '#5cd6ff', '#b07aff'],
+    wood: ['#5a2f5c', '#1c0d26'],
+    glow: '#ff9ad0',
+  },
+  garden: {
+    wall: ['#2b5a3a', '#c9b45a'],
+    lights: ['#fff0a8', '#d9f0a0', '#ffd27a'],
+    wood: ['#a8763f', '#4a2f1a'],
+    glow: '#fff3b5',
+  },
+  night: {
+    wall: ['#060a1c', '#1d2f5c'],
+    lights: ['#ffc46b', '#7aa8ff', '#ff9a6b'],
+    wood: ['#4a3a4a', '#15101c'],
+    glow: '#ffd08a',
+  },
 } satisfies Record<string, Mood>;
 
 export type MoodName = keyof typeof MOODS;
 
 /** Things on a table, the room behind them out of focus. Each [name, centre, size]. */
-export function table(seed: number, mood: MoodName, things: [name: string, x: number, size: number][], above?: (c: Canvas) => string): string {
+export function table(
+  seed: number,
+  mood: MoodName,
+  things: [name: string, x: number, size: number][],
+  above?: (c: Canvas) => string,
+): string {
   const c = new Canvas(seed);
   const { wall, lights, wood, glow: shine } = MOODS[mood];
   const edge = 408;
@@ -35,8 +70,18 @@ export function table(seed: number, mood: MoodName, things: [name: string, x: nu
         .map(([name, x, size]) => {
           const foot = edge + 30 + size * 0.17;
           return (
-            ellipse(x + size * 0.04, foot - size * 0.04, size * 0.44, size * 0.085, '#000', `opacity=".5" filter="${c.blur(7)}"`) +
-            group(prop(name, 0, 0, size), `transform="translate(${x} ${foot - size * 0.03}) scale(1 -1) " opacity=".13"`) +
+            ellipse(
+              x + size * 0.04,
+              foot - size * 0.04,
+              size * 0.44,
+              size * 0.085,
+              '#000',
+              `opacity=".5" filter="${c.blur(7)}"`,
+            ) +
+            group(
+              prop(name, 0, 0, size),
+              `transform="translate(${x} ${foot - size * 0.03}) scale(1 -1) " opacity=".13"`,
+            ) +
             prop(name, x, foot, size)
           );
         })

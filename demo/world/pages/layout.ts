@@ -1,5 +1,9 @@
 /** The frame of every web page: readable in a phone's web view, and in a browser window. */
-export function layout(title: string, body: string, options: { accent?: string; picture?: string } = {}): string {
+export function layout(
+  title: string,
+  body: string,
+  options: { accent?: string; picture?: string } = {},
+): string {
   const { accent = '#12443c', picture } = options;
   return `<!doctype html>
 <html lang="fi">

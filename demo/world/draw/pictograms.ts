@@ -1,4 +1,4 @@
-import { Canvas, ellipse, group, prop, rect, shape } from './svg';
+import { Canvas, group, prop, rect, shape } from './svg';
 
 /** Things side by side, overlapping a little, in a square picture. */
 export function pictogram(...names: string[]): string {
@@ -6,7 +6,11 @@ export function pictogram(...names: string[]): string {
   const share = [1, 0.72, 0.6][names.length - 1] ?? 0.5;
   const step = names.length > 1 ? (SIZE * (1 - share)) / (names.length - 1) : 0;
   return c.svg(
-    names.map((name, index) => prop(name, (SIZE * share) / 2 + index * step, SIZE - (index % 2) * SIZE * (1 - share), SIZE * share)).join(''),
+    names
+      .map((name, index) =>
+        prop(name, (SIZE * share) / 2 + index * step, SIZE - (index % 2) * SIZE * (1 - share), SIZE * share),
+      )
+      .join(''),
   );
 }
 
@@ -20,7 +24,8 @@ export const SIZE = 200;
 
 export function waterBottle(): string {
   const c = new Canvas(1, SIZE, SIZE);
-  const body = 'M82 46Q82 62 70 74Q58 86 58 104V176Q58 192 74 192H126Q142 192 142 176V104Q142 86 130 74Q118 62 118 46Z';
+  const body =
+    'M82 46Q82 62 70 74Q58 86 58 104V176Q58 192 74 192H126Q142 192 142 176V104Q142 86 130 74Q118 62 118 46Z';
   return c.svg(
     shape(body, c.gradient(['#8fd8ff', '#d8f4ff 28%', '#6cc4f7 70%', '#3a98dd'], [0, 0, 1, 0])) +
       shape('M58 118Q100 108 142 118V176Q142 192 126 192H74Q58 192 58 176Z', '#3fb0ee', 'opacity=".35"') +
@@ -35,7 +40,8 @@ export function waterBottle(): string {
 /** The red wine's glass, filled anew. */
 export function whiteWine(): string {
   const c = new Canvas(1, SIZE, SIZE);
-  const wine = 'M57 61H144Q153 63 153.5 80Q153 99 137 108.5L104 125Q100 127 96 125L63 108.5Q47 99 46.5 80Q47 63 57 61Z';
+  const wine =
+    'M57 61H144Q153 63 153.5 80Q153 99 137 108.5L104 125Q100 127 96 125L63 108.5Q47 99 46.5 80Q47 63 57 61Z';
   return c.svg(
     prop('viini', SIZE / 2, SIZE, SIZE) +
       shape(wine, c.gradient(['#f7ec9c', '#fff6bd 35%', '#eed873'], [0, 0, 1, 0.4])) +
@@ -47,12 +53,12 @@ export function whiteWine(): string {
 /** Cider in a tumbler, and what it was made of. */
 export function cider(): string {
   const c = new Canvas(1, SIZE, SIZE);
-  const golden = c.filter(
-    '<feColorMatrix values="1 0 0 0 0  0 0.8 0 0 0  0 0 0.34 0 0  0 0 0 1 0"/>',
-  );
+  const golden = c.filter('<feColorMatrix values="1 0 0 0 0  0 0.8 0 0 0  0 0 0.34 0 0  0 0 0 1 0"/>');
   const drink = c.clip(rect(0, SIZE * 0.27, SIZE, SIZE * 0.66, '#000'));
   const glass = prop('maito', SIZE * 0.42, SIZE, SIZE);
   return c.svg(
-    glass + group(group(glass, `filter="${golden}"`), `clip-path="${drink}"`) + prop('vihreaomena', SIZE * 0.76, SIZE, SIZE * 0.48),
+    glass +
+      group(group(glass, `filter="${golden}"`), `clip-path="${drink}"`) +
+      prop('vihreaomena', SIZE * 0.76, SIZE, SIZE * 0.48),
   );
 }
