@@ -7,6 +7,7 @@ import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/cart/workers/cartWorkers';
 import { shoppingCartWorkers } from '@/features/cart/workers/shoppingCartWorkers';
+import { dataSourceWorkers } from '@/features/catalogue/workers/dataSourceWorkers';
 import { productsWorkers } from '@/features/catalogue/workers/productsWorkers';
 import { venueWorkers } from '@/features/catalogue/workers/venueWorkers';
 import { actionCodeWorkers } from '@/features/codes/workers/actionCodeWorkers';
@@ -38,6 +39,7 @@ export const workerGroups: Watcher[][] = [
   appStateWorkers,
   authWorkers,
   seatsWorkers,
+  dataSourceWorkers,
   actionCodeWorkers,
   venueWorkers,
   productsWorkers,

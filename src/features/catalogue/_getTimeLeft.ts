@@ -1,0 +1,25 @@
+import { texts } from '@/core/texts/texts';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+/** "31 minutes ", "2 days 5 h ": with a blank at its end. */
+function amountOf(seconds: number) {
+  if (seconds < HOUR) return `${Math.ceil(seconds / 60)} ${texts.minutes} `;
+  if (seconds < DAY) return `${Math.ceil(seconds / HOUR)} ${texts.hours} `;
+  const days = Math.floor(seconds / DAY);
+  const hours = Math.floor((seconds % DAY) / HOUR);
+  return `${days} ${texts.days} ${hours ? `${hours} ${texts.hours} ` : ''}`;
+}
+
+/** When an event will be, that it is going on, or how long ago it ended. Empty when there is nothing to say. */
+export function _getTimeLeft(startTime: number, endTime: number | null | undefined, timeString: string) {
+  const now = Date.now();
+  const amountTo = (time: number) => amountOf(Math.abs(now - time) / 1000);
+
+  if (!endTime) return now > startTime ? '' : `${amountTo(startTime)} ${texts.willBeIn} - ${timeString}`;
+  if (now > endTime) return `${texts.ended} ${amountTo(endTime)} ${texts.ago}`;
+  if (now === endTime) return '';
+  if (now > startTime) return `${texts.eventGoingOnText} - ${timeString}`;
+  return `${amountTo(startTime)}${texts.willBeIn} - ${timeString}`;
+}
