@@ -1,39 +1,109 @@
 import { List, Map, type MapOf } from 'immutable';
 import type { CouponRecord } from '@/api/records';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
+import { itemsOf, pageCountOf, replace, withPage } from '@/features/catalogue/state/catalogueList';
 
-type ActivateCoupon = { loading: boolean; data: unknown; error: unknown };
+type ActivateCoupon = { loading: boolean; data: { couponId: string } | null; error: boolean };
 
 export type CouponsFields = {
   coupons: List<CouponRecord>;
+  /** The last page that was loaded, from 0. */
   couponsPage: number;
+  /** How many pages there are; 0 when the list is whole. */
   couponsMaxPage: number;
   couponsPageLoading: boolean;
   isRefreshCoupons: boolean;
+  /** The last consumption: it runs, it failed, it succeeded. */
   isLoading: boolean;
   isError: boolean;
   isConsumed: boolean;
   activateCouponRequest: MapOf<ActivateCoupon>;
 };
 
+type Coupons = MapOf<CouponsFields>;
+
 declare module '@/core/state/RootState' {
   interface RootState {
-    couponsReducer: MapOf<CouponsFields>;
+    couponsReducer: Coupons;
   }
 }
 
+const activation = (change: Partial<ActivateCoupon> = {}) =>
+  Map<ActivateCoupon>({ loading: false, data: null, error: false, ...change });
+
+const initial = (): Coupons =>
+  Map<CouponsFields>({
+    coupons: List(),
+    couponsPage: 0,
+    couponsMaxPage: 0,
+    couponsPageLoading: false,
+    isRefreshCoupons: false,
+    isLoading: false,
+    isError: false,
+    isConsumed: false,
+    activateCouponRequest: activation(),
+  });
+
+const change = (state: Coupons, id: string | undefined, fields: Partial<CouponRecord>) =>
+  id ? state.update('coupons', coupons => replace(coupons, id, fields)) : state;
+
 export const couponsReducer: FirstGenerationSlice<CouponsFields> = {
-  initial: () =>
-    Map<CouponsFields>({
-      coupons: List(),
-      couponsPage: 0,
-      couponsMaxPage: 0,
-      couponsPageLoading: false,
-      isRefreshCoupons: false,
-      isLoading: false,
-      isError: false,
-      isConsumed: false,
-      activateCouponRequest: Map<ActivateCoupon>({ loading: false, data: null, error: false }),
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    // A first page or a whole list: the pages that follow begin anew.
+    [actionTypes.SET_COUPONS]: (state, { coupons }) =>
+      coupons
+        ? setFields(state, {
+            coupons: itemsOf<CouponRecord>(coupons),
+            couponsPage: 0,
+            couponsMaxPage: pageCountOf(coupons),
+          })
+        : state,
+
+    [actionTypes.GET_ALL_COUPONS_REQUEST]: (state, { silent }) => state.set('isRefreshCoupons', !silent),
+    [actionTypes.GET_ALL_COUPONS_SUCCESS]: (state, { serverResponse }) =>
+      setFields(state, {
+        coupons: itemsOf<CouponRecord>(serverResponse),
+        couponsMaxPage: pageCountOf(serverResponse),
+        isRefreshCoupons: false,
+      }),
+    [actionTypes.GET_ALL_COUPONS_FAILURE]: state => state.set('isRefreshCoupons', false),
+
+    [actionTypes.LOAD_COUPONS_PAGE_REQUEST]: (state, { page }) =>
+      page ? state.set('couponsPageLoading', true) : state,
+    [actionTypes.LOAD_COUPONS_PAGE_SUCCESS]: (state, { page, serverResponse }) =>
+      setFields(state, {
+        coupons: withPage(state.get('coupons'), page, itemsOf<CouponRecord>(serverResponse)),
+        couponsPage: page,
+        couponsMaxPage: pageCountOf(serverResponse),
+        couponsPageLoading: false,
+      }),
+    [actionTypes.LOAD_COUPONS_PAGE_FAILURE]: state => state.set('couponsPageLoading', false),
+
+    [actionTypes.CONSUME_COUPON_REQUEST]: state =>
+      setFields(state, { isError: false, isLoading: true, isConsumed: false }),
+    [actionTypes.CONSUME_COUPON_SUCCESS]: (state, { serverResponse }) =>
+      setFields(change(state, serverResponse?.couponId, { consumeTime: serverResponse?.consumeTime }), {
+        isLoading: false,
+        isConsumed: true,
+      }),
+    [actionTypes.CONSUME_COUPON_FAILURE]: state => setFields(state, { isError: true, isLoading: false }),
+    [actionTypes.UPDATE_CONSUMED_COUPON]: (state, { couponId }) =>
+      change(state, couponId, { consumed: true }),
+
+    [actionTypes.ACTIVATE_COUPON_REQUEST]: state =>
+      state.set('activateCouponRequest', activation({ loading: true })),
+    [actionTypes.ACTIVATE_COUPON_SUCCESS]: (state, { serverResponse }) =>
+      change(state, serverResponse?.couponId, { releaseTime: undefined, scratchable: false }).set(
+        'activateCouponRequest',
+        activation({ data: serverResponse }),
+      ),
+    [actionTypes.ACTIVATE_COUPON_FAILURE]: state =>
+      state.set('activateCouponRequest', activation({ error: true })),
+
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial(), ['coupons']),
+  },
 };

@@ -1,34 +1,93 @@
 import { List, Map, type MapOf } from 'immutable';
-import { requestMap, type RequestMap } from '@/core/state/requestStatus';
-import type { FirstGenerationSlice } from '@/core/state/slice';
+import type { StampCardRecord } from '@/api/records';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
+import { setFields } from '@/core/state/setFields';
+import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import { itemsOf, pageCountOf, withPage } from '@/features/catalogue/state/catalogueList';
 
 export type StampCardsFields = {
-  /** Each card is an immutable map too. */
-  stampCards: List<Map<string, unknown>>;
+  stampCards: List<StampCardRecord>;
   getStampCardsRequest: boolean;
-  getStampCardsError: unknown;
+  getStampCardsError: boolean;
+  /** The last page that was loaded, from 0. */
   stampCardsPage: number;
+  /** How many pages there are; 0 when the list is whole. */
   stampCardsMaxPage: number;
   stampCardsPageLoading: boolean;
-  updateStampCardRequest: RequestMap;
+  /** The last refresh of a single card that a page waits for. */
+  updateStampCardRequest: RequestMap<StampCardRecord>;
 };
+
+type StampCards = MapOf<StampCardsFields>;
 
 declare module '@/core/state/RootState' {
   interface RootState {
-    stampCards: MapOf<StampCardsFields>;
+    stampCards: StampCards;
   }
 }
 
+const initial = (): StampCards =>
+  Map<StampCardsFields>({
+    stampCards: List(),
+    getStampCardsRequest: false,
+    getStampCardsError: false,
+    stampCardsPage: 0,
+    stampCardsMaxPage: 0,
+    stampCardsPageLoading: false,
+    updateStampCardRequest: requestMap<StampCardRecord>(),
+  });
+
+const whole = (getStampCardsRequest: boolean, getStampCardsError: boolean) => ({
+  getStampCardsRequest,
+  getStampCardsError,
+});
+
+const follow = (state: StampCards, { byPushNotification }: AppAction, request: Partial<RequestData<StampCardRecord>>) =>
+  byPushNotification
+    ? state
+    : state.set('updateStampCardRequest', setFields(requestMap<StampCardRecord>(), request));
+
 export const stampCards: FirstGenerationSlice<StampCardsFields> = {
-  initial: () =>
-    Map<StampCardsFields>({
-      stampCards: List(),
-      getStampCardsRequest: false,
-      getStampCardsError: false,
-      stampCardsPage: 0,
-      stampCardsMaxPage: 0,
-      stampCardsPageLoading: false,
-      updateStampCardRequest: requestMap(),
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    // A first page or a whole list: the pages that follow begin anew.
+    [actionTypes.SET_STAMP_CARDS_LIST]: (state, { stampCards: cards }) =>
+      cards
+        ? setFields(state, {
+            stampCards: itemsOf<StampCardRecord>(cards),
+            stampCardsPage: 0,
+            stampCardsMaxPage: pageCountOf(cards),
+          })
+        : state,
+
+    [actionTypes.GET_ALL_STAMP_CARDS_REQUEST]: state => setFields(state, whole(true, false)),
+    [actionTypes.GET_ALL_STAMP_CARDS_SUCCESS]: (state, { serverResponse }) =>
+      setFields(state, { stampCards: itemsOf<StampCardRecord>(serverResponse), ...whole(false, false) }),
+    [actionTypes.GET_ALL_STAMP_CARDS_FAILURE]: state => setFields(state, whole(false, true)),
+
+    [actionTypes.GET_STAMP_CARDS_PAGE_REQUEST]: (state, { page }) =>
+      page ? state.set('stampCardsPageLoading', true) : state,
+    [actionTypes.GET_STAMP_CARDS_PAGE_SUCCESS]: (state, { page, serverResponse }) =>
+      setFields(state, {
+        stampCards: withPage(state.get('stampCards'), page, itemsOf<StampCardRecord>(serverResponse)),
+        stampCardsPage: page,
+        stampCardsMaxPage: pageCountOf(serverResponse),
+        stampCardsPageLoading: false,
+      }),
+    [actionTypes.GET_STAMP_CARDS_PAGE_FAILURE]: state => state.set('stampCardsPageLoading', false),
+
+    [actionTypes.UPDATE_STAMP_CARD_REQUEST]: (state, action) =>
+      follow(state, action, { status: RequestStatus.REQUEST }),
+    [actionTypes.UPDATE_STAMP_CARD_SUCCESS]: (state, action) => {
+      const { serverResponse: data } = action;
+      const next = state.update('stampCards', cards => cards.map(card => (card.id === data?.id ? data : card)));
+      return follow(next, action, { status: RequestStatus.SUCCESS, data });
+    },
+    [actionTypes.UPDATE_STAMP_CARD_FAILURE]: (state, action) =>
+      follow(state, action, { status: RequestStatus.FAILURE, error: true }),
+
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial(), ['stampCards']),
+  },
 };

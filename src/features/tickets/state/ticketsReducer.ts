@@ -1,40 +1,96 @@
 import { List, Map, type MapOf } from 'immutable';
 import type { TicketRecord } from '@/api/records';
-import { requestMap, type RequestMap } from '@/core/state/requestStatus';
-import type { FirstGenerationSlice } from '@/core/state/slice';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
+import { setFields } from '@/core/state/setFields';
+import type { FirstGenerationSlice, Handlers } from '@/core/state/slice';
+import { replace } from '@/features/catalogue/state/catalogueList';
 
 type Tab = { index: number; category: string };
 
 export type TicketsFields = {
+  /** The ticket code that the guest is working on. */
   code: string | null;
   userTickets: List<TicketRecord>;
   isSaving: boolean;
+  /** Why the last ticket couldn't be saved. */
   error: unknown;
   tab: MapOf<Tab>;
+  /** 0: season tickets, 1: one-time tickets. */
   ticketsPageTab: number;
   getTicketsRequest: RequestMap;
-  consumeTicketRequest: RequestMap;
-  verifyTicketRequest: RequestMap;
+  consumeTicketRequest: RequestMap<TicketRecord>;
+  verifyTicketRequest: RequestMap<TicketRecord>;
 };
+
+type Tickets = MapOf<TicketsFields>;
 
 declare module '@/core/state/RootState' {
   interface RootState {
-    ticketsReducer: MapOf<TicketsFields>;
+    ticketsReducer: Tickets;
   }
 }
 
+const initial = (): Tickets =>
+  Map<TicketsFields>({
+    code: null,
+    userTickets: List(),
+    isSaving: false,
+    error: null,
+    tab: Map<Tab>({ index: 0, category: 'season' }),
+    ticketsPageTab: 0,
+    getTicketsRequest: requestMap(),
+    consumeTicketRequest: requestMap<TicketRecord>(),
+    verifyTicketRequest: requestMap<TicketRecord>(),
+  });
+
+const record = (fields: Partial<RequestData<TicketRecord>>) => setFields(requestMap<TicketRecord>(), fields);
+
+const take = (state: Tickets, tickets: TicketRecord[] | null | undefined) =>
+  Array.isArray(tickets) ? state.set('userTickets', List(tickets)) : state;
+
+const refreshed = (state: Tickets, silent: boolean, fields: Partial<RequestData<TicketRecord>>) =>
+  silent ? state : state.set('getTicketsRequest', record(fields));
+
+/** Follows a request that is answered with one ticket as it is now. */
+const followTicket = (
+  name: 'CONSUME_TICKET' | 'VERIFY_TICKET',
+  field: 'consumeTicketRequest' | 'verifyTicketRequest',
+): Handlers<Tickets> => ({
+  [actionTypes[`${name}_REQUEST`]]: state => state.set(field, record({ status: RequestStatus.REQUEST })),
+  [actionTypes[`${name}_SUCCESS`]]: (state, { serverResponse: ticket }) =>
+    state
+      .update('userTickets', tickets => (ticket ? replace(tickets, ticket.id, ticket) : tickets))
+      .set(field, record({ status: RequestStatus.SUCCESS, data: ticket })),
+  [actionTypes[`${name}_FAILURE`]]: (state, { error }) =>
+    state.set(field, record({ status: RequestStatus.FAILURE, error })),
+});
+
 export const ticketsReducer: FirstGenerationSlice<TicketsFields> = {
-  initial: () =>
-    Map<TicketsFields>({
-      code: null,
-      userTickets: List(),
-      isSaving: false,
-      error: null,
-      tab: Map<Tab>({ index: 0, category: 'season' }),
-      ticketsPageTab: 0,
-      getTicketsRequest: requestMap(),
-      consumeTicketRequest: requestMap(),
-      verifyTicketRequest: requestMap(),
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.SET_TICKETS]: (state, { tickets }) => take(state, tickets),
+
+    [actionTypes.GET_ALL_TICKETS_REQUEST]: (state, { silent }) =>
+      refreshed(state, silent, { status: RequestStatus.REQUEST }),
+    [actionTypes.GET_ALL_TICKETS_SUCCESS]: (state, { silent, serverResponse }) =>
+      refreshed(take(state, serverResponse), silent, { status: RequestStatus.SUCCESS }),
+    [actionTypes.GET_ALL_TICKETS_FAILURE]: (state, { silent, localTickets, error }) =>
+      refreshed(take(state, localTickets), silent, { status: RequestStatus.FAILURE, error }),
+
+    [actionTypes.TICKET_READ]: (state, { code }) => state.set('code', code),
+    [actionTypes.SAVE_TICKET_REQUEST]: state => setFields(state, { error: null, isSaving: true }),
+    [actionTypes.SAVE_TICKET_SUCCESS]: (state, { serverResponse }) =>
+      setFields(take(state, serverResponse), { error: null, isSaving: false }),
+    [actionTypes.SAVE_TICKET_FAILURE]: (state, { error }) =>
+      setFields(state, { error: error || true, isSaving: false }),
+    [actionTypes.REMOVE_TICKET]: (state, { tickets }) => take(state, tickets),
+    [actionTypes.SET_TICKETS_PAGE_TAB]: (state, { ticketsPageTab }) => state.set('ticketsPageTab', ticketsPageTab),
+
+    ...followTicket('CONSUME_TICKET', 'consumeTicketRequest'),
+    ...followTicket('VERIFY_TICKET', 'verifyTicketRequest'),
+
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
 };

@@ -1,0 +1,37 @@
+import type { CouponRecord, PagedListResponse } from '@/api/records';
+import { config } from '@/core/config/config';
+import { actionTypes } from '@/core/state/actionTypes';
+
+const get = (type: string, path: string) => ({ type, url: `${config.apiUrl}/coupons${path}`, isRSAA: true });
+
+/** The start data's list: a page of it, or all. */
+export const setCoupons = (coupons?: PagedListResponse<CouponRecord> | CouponRecord[]) => ({
+  type: actionTypes.SET_COUPONS,
+  coupons,
+});
+/** The whole list; silent when nobody waits for it. */
+export const getAllCoupons = (silent = false) => ({ ...get(actionTypes.GET_ALL_COUPONS, ''), silent });
+/** Pages count from 0. The server knows them as those of "events". */
+export const loadCouponsPage = (page: number) => ({
+  ...get(actionTypes.LOAD_COUPONS_PAGE, `?paginationId=events&page=${page}`),
+  page,
+  analytics: true,
+});
+
+/** The release time of the coupon has come, or the guest has scratched it open. */
+export const activateCoupon = (couponId: string) => ({
+  ...get(actionTypes.ACTIVATE_COUPON, `/${couponId}/activate`),
+  couponId,
+});
+export const consumeCoupon = (couponId: string) => ({
+  ...get(
+    actionTypes.CONSUME_COUPON,
+    `/${couponId}/consume?couponVisibleTimeout=${config.couponVisibleTimeout}`,
+  ),
+  couponId,
+});
+/** The time in which the staff can see a consumed coupon is over. */
+export const updateConsumedCoupon = (couponId: string) => ({
+  type: actionTypes.UPDATE_CONSUMED_COUPON,
+  couponId,
+});
