@@ -23,7 +23,7 @@ import { HOUR } from './times';
 import { makeVenues, TOWNS, type VenueEntry } from './venues';
 import type { World } from './World';
 
-export type WorldOptions = {
+type WorldOptions = {
   /** The start of the evening: all times are counted from it. */
   now: number;
   /** Same seed, same codes, stocks and players' measures. */

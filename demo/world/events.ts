@@ -10,7 +10,7 @@ export const KINDS = {
   ruoka: 'Ruoka ja juoma',
   koko_perhe: 'Koko perhe',
 };
-export type KindId = keyof typeof KINDS;
+type KindId = keyof typeof KINDS;
 
 /** An event's record as it is written here: `createWorld` adds what follows from it. */
 export type EventEntry = Omit<EventRecord, 'features' | 'venue' | 'groupedEvents' | 'groupingEvent'> & {
@@ -62,10 +62,10 @@ export function makeEvents(now: number): EventEntry[] {
       venue: 'revontulihalli',
       startTime: inTwoHours,
       endTime: inTwoHours + 2.5 * HOUR,
-      shortDescription: 'Paikallisottelu, jota on odotettu syksystä asti',
+      shortDescription: 'Paikallisottelu, jota on odotettu viime kaudesta asti',
       longDescription:
         'Kuuralahden Revontulet isännöi Harjusalmen Korppeja. Edellisestä kohtaamisesta muistetaan jatkoaika, ' +
-        'kadonnut kiekko ja C-katsomon kuoro. Tänään ratkeaa, kumpi joulukuusi pystytetään torille.\n\n' +
+        'kadonnut kiekko ja C-katsomon kuoro. Tänään ratkeaa, kumman kaupungin lippu nousee hallin salkoon.\n\n' +
         'Ovet avautuvat puolitoista tuntia ennen aloitusta. Tilaa ruoat paikallesi tai nouda tiskiltä: sovellus ' +
         'kertoo, kun tilaus on valmis.',
       imageUrl: 'file://event1',
@@ -196,7 +196,7 @@ export function makeEvents(now: number): EventEntry[] {
       kind: 'ruoka',
       venue: 'kahvila-kuura',
       startTime: now - 5 * HOUR,
-      // Over before the tester has finished the coffee.
+      // Ends while someone is still looking at it.
       endTime: now + 3 * MINUTE,
       shortDescription: 'Pientuottajat torilla, kattilat kuumina',
       longDescription: 'Kaksikymmentä kojua, kolme keittoa ja yksi kilpailu: kuka kuorii perunan nopeimmin.',
@@ -314,7 +314,7 @@ export function makeEvents(now: number): EventEntry[] {
       startTime: onDay(now, 10, '09.00'),
       endTime: onDay(now, 11, '16.00'),
       shortDescription: 'Savusiikaa suoraan laiturilta',
-      longDescription: 'Neljäkymmentä venettä, sata purkkia silakkaa ja mummojen sinappikilpailu.',
+      longDescription: 'Neljäkymmentä venettä, sata purkkia muikkuja ja mummojen sinappikilpailu.',
       imageUrl: 'file://event8',
       priceText: 'Vapaa pääsy',
       ageLimitText: 'Sallittu kaikille',

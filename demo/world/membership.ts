@@ -1,33 +1,39 @@
 import type { MembershipProductRecord, MembershipRecord } from '../../src/api/records';
+import { levels } from '../../texts/brand';
 import { DAY, isoDate } from './times';
 
 type Level = { name: string; benefits: string; background: string; percent: number };
 
-/** The app has a card and a name for each. */
+/** The app has a card for each; the colour is that of the page around it. */
 export const LEVELS = {
   10: {
-    name: 'Kaste',
+    name: levels[10],
     benefits: 'Viestit eduista ensimmäisten joukossa.',
     background: '#1b2333',
     percent: 0,
   },
-  20: { name: 'Kuura', benefits: 'Syntymäpäivänä kahvi ja munkki.', background: '#3d4a66', percent: 5 },
+  20: { name: levels[20], benefits: 'Syntymäpäivänä kahvi ja munkki.', background: '#3d4a66', percent: 5 },
   30: {
-    name: 'Halla',
+    name: levels[30],
     benefits: 'Oma jono narikkaan, syntymäpäiväkahvit.',
     background: '#12443c',
     percent: 10,
   },
-  40: { name: 'Routa', benefits: 'Lipunmyynti vuorokautta ennen muita.', background: '#5a3417', percent: 15 },
-  50: { name: 'Huurre', benefits: 'Pysäköinti hallin pihassa.', background: '#33305e', percent: 15 },
+  40: {
+    name: levels[40],
+    benefits: 'Lipunmyynti vuorokautta ennen muita.',
+    background: '#5a3417',
+    percent: 15,
+  },
+  50: { name: levels[50], benefits: 'Pysäköinti hallin pihassa.', background: '#33305e', percent: 15 },
   60: {
-    name: 'Jää',
+    name: levels[60],
     benefits: 'Lehteribaarin pöytä odottaa joka pelissä.',
     background: '#0f4c75',
     percent: 20,
   },
   70: {
-    name: 'Revontuli',
+    name: levels[70],
     benefits: 'Kaikki edut, ja nimi hallin seinään.',
     background: '#0b3b3a',
     percent: 25,

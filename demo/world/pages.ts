@@ -41,7 +41,8 @@ function levelsPage(): string {
 <table>${rows.join('\n')}</table>
 <h2>Miten taso nousee?</h2>
 <p>Jokainen käyntikerta tuo pisteen, ja kymmenellä pisteellä pääsee seuraavalle tasolle. Jos vuosi menee ilman
-käyntejä, taso laskee yhden. Kukaan ei putoa Kasteen alle.</p>`,
+käyntejä, taso laskee yhden. Ensimmäisen tason alle ei
+putoa kukaan.</p>`,
     { picture: '/img/cards/revontuli.jpg' },
   );
 }

@@ -19,7 +19,7 @@ const WEEKDAYS: readonly Weekday[] = [
 const SHORT_DAYS = ['ma', 'ti', 'ke', 'to', 'pe', 'la', 'su'];
 
 /** How many minutes the town's clocks are ahead of UTC. */
-export function clockOffset(time: number): number {
+function clockOffset(time: number): number {
   const parts = new Intl.DateTimeFormat('en-US', { timeZone: 'Europe/Helsinki', timeZoneName: 'longOffset' });
   const name = parts.formatToParts(time).find(part => part.type === 'timeZoneName')?.value ?? '';
   const [, hours = '2', minutes = '0'] = /\+(\d+):(\d+)/.exec(name) ?? [];

@@ -18,7 +18,7 @@ export type VenueEntry = Omit<VenueRecord, 'features' | 'events' | 'city' | 'pos
   offers?: Offer[];
 };
 
-/** In the order of the list. */
+/** In the order of the list. A new venue is one more entry, and a picture in `img/venues`. */
 export function makeVenues(now: number) {
   return [
     {

@@ -25,14 +25,14 @@ async function main(words: string[]): Promise<void> {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
   for (const [name, draw] of Object.entries(PICTURES)) {
     if (words.length > 0 && !words.some(word => name.includes(word))) continue;
-    const { svg, width, height, quality = 78 } = draw();
+    const { svg, width, height } = draw();
     const page = await browser.newPage({ viewport: { width, height } });
     await page.setContent(`<style>${fonts()}*{margin:0}svg{display:block}</style>${svg}`);
     await page.evaluate(() => document.fonts.ready);
     const file = path.join(ROOT, name);
     fs.mkdirSync(path.dirname(file), { recursive: true });
     await page.screenshot(
-      name.endsWith('.png') ? { path: file, omitBackground: true } : { path: file, type: 'jpeg', quality },
+      name.endsWith('.png') ? { path: file, omitBackground: true } : { path: file, type: 'jpeg', quality: 78 },
     );
     await page.close();
     console.log(name, `${Math.round(fs.statSync(file).size / 1024)} kB`);

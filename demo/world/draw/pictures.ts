@@ -21,7 +21,7 @@ import { SIZE } from './pictograms';
 import { HEIGHT, WIDTH } from './svg';
 import { news, shops, venues } from './venuePictures';
 
-export type Picture = { svg: string; width: number; height: number; quality?: number };
+type Picture = { svg: string; width: number; height: number };
 
 const TEAM_COLOURS: Record<string, [string, string, string]> = {
   revontulet: ['#129a80', '#bff5e4', '#0b3b4a'],

@@ -1,9 +1,9 @@
 import { bokeh, finish, glow } from './lights';
 import { Canvas, ellipse, group, prop, rect } from './svg';
 
-export type Mood = { wall: string[]; lights: string[]; wood: [string, string]; glow: string };
+type Mood = { wall: string[]; lights: string[]; wood: [string, string]; glow: string };
 
-export const MOODS = {
+const MOODS = {
   lamplight: {
     wall: ['#1f1218', '#5a2f22'],
     lights: ['#ffb35c', '#ffd98a', '#ff8a5c'],
@@ -42,7 +42,7 @@ export const MOODS = {
   },
 } satisfies Record<string, Mood>;
 
-export type MoodName = keyof typeof MOODS;
+type MoodName = keyof typeof MOODS;
 
 /** Things on a table, the room behind them out of focus. Each [name, centre, size]. */
 export function table(
