@@ -32,7 +32,9 @@ async function main(words: string[]): Promise<void> {
     const file = path.join(ROOT, name);
     fs.mkdirSync(path.dirname(file), { recursive: true });
     await page.screenshot(
-      name.endsWith('.png') ? { path: file, omitBackground: true } : { path: file, type: 'jpeg', quality: 78 },
+      name.endsWith('.png')
+        ? { path: file, omitBackground: true }
+        : { path: file, type: 'jpeg', quality: 78 },
     );
     await page.close();
     console.log(name, `${Math.round(fs.statSync(file).size / 1024)} kB`);
