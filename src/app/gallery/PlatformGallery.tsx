@@ -23,7 +23,7 @@ const pageWithButton = `
 const reportHeight = 'window.postMessage("DEFINE_WEB_VIEW_HEIGHT/" + document.body.scrollHeight)';
 const pageNames = ['First page', 'Second page', 'Third page'];
 
-/** What the app takes from the phone, each behind a button; the last thing that came back stands at the top. */
+/** What the app takes from the phone, each behind a button; what came back last stands at the top. */
 export default function PlatformGallery() {
   const [said, say] = useState('Nothing yet');
   const [refreshing, setRefreshing] = useState(false);
@@ -55,7 +55,9 @@ export default function PlatformGallery() {
 
   const shareCart = async () => {
     await realtimeDatabase.write('user/gallery/cart', { sausages: 2 });
-    const stop = realtimeDatabase.listen('user/gallery/cart/sausages', count => say(`In the shared cart: ${count}`));
+    const stop = realtimeDatabase.listen('user/gallery/cart/sausages', count =>
+      say(`In the shared cart: ${count}`),
+    );
     setTimeout(stop, 1000);
   };
 
@@ -74,7 +76,10 @@ export default function PlatformGallery() {
   };
 
   const openTerminal = () => {
-    cardPayment.listen({ onSuccess: () => say('Paid'), onError: error => say(`Not paid: ${error?.message}`) });
+    cardPayment.listen({
+      onSuccess: () => say('Paid'),
+      onError: error => say(`Not paid: ${error?.message}`),
+    });
     cardPayment.resetTransactionInfo();
     cardPayment.buildMerchantInfo('gallery', true, true, false);
     cardPayment.buildOrderInfo(12.5, 'EUR');
@@ -127,7 +132,9 @@ export default function PlatformGallery() {
           <SubmitButton
             buttonText="Page from a text"
             onPress={() =>
-              setWebPage(<WebView title="Page from a text" source={{ html: pageWithButton }} onMessage={say} />)
+              setWebPage(
+                <WebView title="Page from a text" source={{ html: pageWithButton }} onMessage={say} />,
+              )
             }
           />
           <View style={styles.webPage}>{webPage}</View>
@@ -141,7 +148,10 @@ export default function PlatformGallery() {
       </ScrollView>
       <Modal visible={windowOpen} animationType="slide" onRequestClose={() => setWindowOpen(false)}>
         <View style={[styles.window, baseStyles().primaryBackground]}>
-          <SubmitButton buttonText="Toast above the window" onPress={() => toast.show('Seen above the window')} />
+          <SubmitButton
+            buttonText="Toast above the window"
+            onPress={() => toast.show('Seen above the window')}
+          />
           <SubmitButton
             buttonText="Alert above the window"
             onPress={() => showAlert('Above the window', 'Closing this leaves the window open.')}

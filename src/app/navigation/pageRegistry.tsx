@@ -2,6 +2,8 @@ import type { ComponentType, LazyExoticComponent } from 'react';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { UnlockAppPage } from '@/features/session/screens/UnlockAppPage';
+import { LoadingPage } from '../start/LoadingPage';
 import { ComingPage } from './ComingPage';
 
 type Screen = ComponentType<ScreenProps> | LazyExoticComponent<ComponentType<ScreenProps>>;
@@ -11,7 +13,7 @@ export type ScreenName = Exclude<RouteTitle, 'FeaturePage'> | 'Products';
 
 /** The screen of every page, by its title in the route table. */
 export const pageRegistry: Record<ScreenName, Screen> = {
-  LoadingPage: ComingPage,
+  LoadingPage,
   MainPage: ComingPage,
   CartPage: ComingPage,
   EventsPage: ComingPage,
@@ -75,7 +77,7 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   StampCardDetailsPage: ComingPage,
   PurchasedOrderResultPage: ComingPage,
   GoogleMapPage: ComingPage,
-  UnlockAppPage: ComingPage,
+  UnlockAppPage,
   TicketsPage: ComingPage,
   NewTermsAcceptance: ComingPage,
   SiirtoPurchasing: ComingPage,

@@ -5,14 +5,6 @@ import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { RootState } from '@/core/state/RootState';
 import { checkUserProfileSave } from './checkUserProfileSave';
 
-/** Pages whose opener may say what going back means. */
-const withOwnWayBack = new Set([
-  _navPages.MainPage.title,
-  _navPages.ZefVenueMainPage.title,
-  _navPages.OrderDetailsPage.title,
-  _navPages.GroupedEvent.title,
-]);
-
 export const ticketsListRoute = () =>
   config.enableTabbedTickets ? _navPages.TabbedTicketsPage : _navPages.TicketsPage;
 
@@ -31,7 +23,7 @@ export function goBack(route: RouteRecord, navigator: Navigator, state: RootStat
   } else if (title === _navPages.UserProfilePage.title) {
     const edited = state.userReducer.get('profileValues')?.toObject();
     checkUserProfileSave(state.user.profile, edited, navigator);
-  } else if (withOwnWayBack.has(title) && onBackPress) {
+  } else if (onBackPress) {
     onBackPress();
   } else {
     navigator.pop();

@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo';
+import { lazy, Suspense } from 'react';
+import { Platform } from 'react-native';
 import { announceMissingSettings, readBuildEnvironment } from '@/core/config/buildEnvironment';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { loadFonts } from '@/theme/fonts';
@@ -14,8 +16,23 @@ export function start() {
   splashScreen.keep();
   const environment = readBuildEnvironment();
   startupOverrides(environment);
-  const store = createAppStore();
   const fonts = loadFonts();
+  if (registerGallery()) return;
+
+  const store = createAppStore();
   registerRootComponent(() => <AppRoot store={store} fonts={fonts} />);
   announceMissingSettings(environment);
+}
+
+/** Only builds for developers hold the gallery; the bundler leaves it out of all others. */
+function registerGallery() {
+  if (process.env.EXPO_PUBLIC_GALLERY !== '1') return false;
+  if (Platform.OS !== 'web' || !location.hash.startsWith('#gallery/')) return false;
+  const Gallery = lazy(() => import('../gallery/Gallery'));
+  registerRootComponent(() => (
+    <Suspense fallback={null}>
+      <Gallery address={location.hash} />
+    </Suspense>
+  ));
+  return true;
 }

@@ -1,0 +1,18 @@
+import { config } from '@/core/config/config';
+import { getClientToken } from '@/core/config/selectors';
+import { _fetch } from '@/core/requests/_fetch';
+import type { AppStore } from '@/core/state/hooks';
+
+type Session = 'clientToken' | 'deviceToken' | 'userId' | 'appVersion';
+
+/** A request in the guest's name that no slice follows. */
+export function fetchPlainly<Body>(store: AppStore, request: Omit<Parameters<typeof _fetch<Body>>[0], Session>) {
+  const state = store.getState();
+  return _fetch<Body>({
+    ...request,
+    clientToken: getClientToken(state),
+    deviceToken: state.appSettingsReducer.get('deviceToken'),
+    userId: state.user.profile.id,
+    appVersion: config.appVersion,
+  });
+}

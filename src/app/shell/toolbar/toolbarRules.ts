@@ -1,0 +1,80 @@
+import type { OrderRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { ToolbarPage, ToolbarRules } from '@/core/navigation/ToolbarRules';
+import type { AppStore } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { getUserProfileData, refreshDiscountAccount } from '@/features/account/state/userReducerActions';
+import { clearCart } from '@/features/cart/state/cartActions';
+import { getActiveMembership, getMembershipItems } from '@/features/membership/state/membershipActions';
+import { refreshOrderStatus } from '@/features/orders/state/orderActions';
+import { openCardIo } from '@/features/payments/state/creditCardActions';
+import { getPaymentMethods } from '@/features/payments/state/paymentMethodActions';
+import { refreshSiirtoPurchasingStatus } from '@/features/payments/state/siirtoActions';
+import { updateStampCard } from '@/features/stampCards/state/stampCardsActions';
+import { getAllTickets } from '@/features/tickets/state/ticketsActions';
+import { cameraPermission } from '@/platform/cameraPermission/cameraPermission';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { toast } from '@/platform/toast/toast';
+import { goBack } from '../goBack';
+import { fetchPlainly } from './fetchPlainly';
+import { removeTicket } from './removeTicket';
+
+type Rule = (page: ToolbarPage, store: AppStore) => void;
+
+/** What the bar's buttons do, by their titles in the route table. */
+const actions: Record<string, Rule> = {
+  'Show drawer': ({ openDrawer }) => openDrawer(),
+  Cart: ({ navigator }) => navigator.push({ ..._navPages.CartPage }),
+  'Clear cart': (_, { dispatch }) => dispatch(clearCart()),
+  async 'Scan seat'({ navigator }) {
+    if (await cameraPermission.request()) navigator.push({ ..._navPages.SeatScannerPage });
+  },
+  'Open settings'({ navigator }) {
+    keyboard.dismiss();
+    navigator.push({ ..._navPages.SettingsPage });
+  },
+  'Remove ticket': (page, store) => removeTicket(store, page),
+  'Refresh tickets': (_, { dispatch }) => dispatch(getAllTickets()),
+  'Scan card': (_, { dispatch }) => dispatch(openCardIo()),
+  'Remove card': ({ route }) => route.deleteCreditCard?.(),
+  'Refresh profile': (_, { dispatch }) => dispatch(getActiveMembership()),
+  'Refresh membership'(_, { dispatch }) {
+    dispatch(getUserProfileData());
+    dispatch(getMembershipItems());
+  },
+  'Refresh stampcard': ({ route }, { dispatch }) => dispatch(updateStampCard(route.stampCardId)),
+  'Refresh Siirto': ({ route }, { dispatch }) =>
+    dispatch(refreshSiirtoPurchasingStatus(route.siirtoOrder.submittedOrder.id)),
+  'Refresh order': (page, store) => refreshes[page.route.title]?.(page, store),
+};
+
+/** Three pages share one button. */
+const refreshes: Record<string, Rule> = {
+  [_navPages.OrderDetailsPage.title]: ({ route }, store) =>
+    fetchPlainly<OrderRecord>(store, {
+      url: `${config.apiUrl}/orders/${route.orderId}`,
+      method: 'GET',
+      successCallback(order) {
+        store.dispatch(refreshOrderStatus(null, order));
+        toast.show(texts.orderStatusRefreshSuccess);
+      },
+      errorCallback: () => toast.show(texts.orderStatusRefreshError),
+    }),
+  [_navPages.SelectCreditCard.title]: (_, { dispatch }) =>
+    dispatch(
+      getPaymentMethods({
+        onSuccess: () => toast.show(texts.refreshCCSuccess),
+        onFailure: () => toast.show(texts.refreshCCFail),
+      }),
+    ),
+  [_navPages.DiscountAccountPage.title]: (_, { dispatch }) => dispatch(refreshDiscountAccount(true)),
+};
+
+export const toolbarRules = (store: AppStore): ToolbarRules => ({
+  onNavIconPress({ route, navigator, openDrawer }) {
+    if (route.index === 0) openDrawer();
+    else goBack(route, navigator, store.getState());
+  },
+  onAction: (page, { title }) => actions[title]?.(page, store),
+});

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Animated, View } from 'react-native';
+import { config } from '@/core/config/config';
+import { getClientToken } from '@/core/config/selectors';
+import { namedImages } from '@/core/config/specificImages';
+import { reportError } from '@/core/helpers/reportError';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { reloadApp } from '@/core/navigation/uiReducer';
+import { useAppDispatch, useAppStore } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/RootState';
+import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { signOutSuccess } from '@/features/account/state/authActions';
+import { getStartData, init } from '@/features/session/state/appActions';
+import { links } from '@/platform/links/links';
+import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
+import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';
+import { stylize } from './loadingPageStyles';
+import { useLaunchAnimation } from './useLaunchAnimation';
+
+const selectStartDataRequest = (state: RootState) => state.app.startDataRequest;
+
+/** The pages for answers that only the guest, or an update, can change. */
+const pagesByStatus: Record<number, typeof _navPages.NetworkError> = {
+  423: _navPages.UnlockAppPage,
+  426: _navPages.UpdateRequiredError,
+};
+
+/** A link launches the app once; after a sign-out it says nothing any more. */
+let launchLinkDone = false;
+
+/** The launch picture. Behind it the session begins, the start data arrive, and the first page is chosen. */
+export function LoadingPage({ navigator, route }: ScreenProps) {
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const animation = useLaunchAnimation();
+  const left = useRef(false);
+
+  const begin = () => {
+    left.current = false;
+    dispatch(init({ noDataLoading: true }));
+    if (getClientToken(store.getState())) requestData();
+    else restoreOlderSession(dispatch).catch(error => reportError('Session', error));
+  };
+
+  const requestData = () => animation.open(() => dispatch(getStartData()));
+
+  useStoreChange(getClientToken, (token, before) => {
+    if (token && !before) requestData();
+    if (!token && before) begin();
+  });
+
+  const leaveTo = async (page: typeof route) => {
+    await animation.close();
+    navigator.resetTo({ ...page });
+  };
+
+  const openFirstPage = async () => {
+    const { data } = selectStartDataRequest(store.getState());
+    const link = launchLinkDone ? null : await links.getInitialUrl();
+    launchLinkDone = true;
+    if (data?.user.emailVerifiedByUser && !data.user.termsAccepted) {
+      return navigator.resetTo({ ..._navPages.NewTermsAcceptance });
+    }
+    if (!link) return leaveTo(startPageRoute());
+    try {
+      new UrlHandler(link, store).handleUrl(true);
+    } catch (error) {
+      // The handler has opened the start page by then.
+      reportError('Launch link', error);
+    }
+  };
+
+  const onFailure = async (status?: number) => {
+    if (status && pagesByStatus[status]) return leaveTo(pagesByStatus[status]);
+    await restoreProfile(dispatch);
+    return leaveTo(_navPages.NetworkError);
+  };
+
+  /** One start opens one page: later start data are for the pages, not for this one. */
+  const once = (open: () => Promise<void>) => {
+    if (left.current) return;
+    left.current = true;
+    open().catch(error => {
+      reportError('Start', error);
+      navigator.resetTo({ ..._navPages.NetworkError });
+    });
+  };
+
+  useRequestOutcome(selectStartDataRequest, {
+    onSuccess: ({ data }) =>
+      once(async () => {
+        try {
+          await fillStore(dispatch, data!);
+        } catch (error) {
+          reportError('Start data', error);
+          return onFailure();
+        }
+        return openFirstPage();
+      }),
+    onFailure: ({ error }) => once(() => onFailure((error as { response?: { status?: number } })?.response?.status)),
+  });
+
+  const onMount = useEffectEvent(() => {
+    if (!route.signOut) return begin();
+    // Emptying the tokens begins the new start.
+    dispatch(reloadApp());
+    dispatch(signOutSuccess());
+  });
+  useEffect(() => onMount(), []);
+
+  const { logo, loading_bg } = config.UI_CONFIG.StartPage;
+  return (
+    <View style={stylize('page')}>
+      <View style={stylize('pictures')}>
+        <Animated.Image
+          source={namedImages[loading_bg]}
+          resizeMode="cover"
+          style={[stylize('background'), animation.backgroundStyle]}
+        />
+        <Animated.Image
+          source={namedImages[logo]}
+          resizeMode="contain"
+          style={[stylize('logo'), animation.logoStyle]}
+          accessibilityLabel="Feldraven"
+        />
+      </View>
+    </View>
+  );
+}

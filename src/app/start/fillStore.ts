@@ -1,0 +1,61 @@
+import type { Dispatch } from 'redux';
+import type { StartData } from '@/api/records';
+import { constants } from '@/core/helpers/constants';
+import { reportError } from '@/core/helpers/reportError';
+import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
+import { setUserProfileData } from '@/features/account/state/userActions';
+import { setStartGuideFlag } from '@/features/account/state/userReducerActions';
+import { getCreditCards } from '@/features/cart/state/cartActions';
+import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
+import { setEvents } from '@/features/catalogue/state/eventsActions';
+import { setFavoriteVenues, setVenues } from '@/features/catalogue/state/venuesActions';
+import { setCoupons } from '@/features/coupons/state/couponsActions';
+import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
+import { cacheImages } from '@/features/session/cacheImages';
+import { setAppUnlockKey, setDeviceCountry, setDeviceInfo } from '@/features/session/state/appSettingsReducer';
+import { setStampCardsList } from '@/features/stampCards/state/stampCardsActions';
+import { setTickets } from '@/features/tickets/state/ticketsActions';
+import { storage } from '@/platform/storage/storage';
+
+const keys = constants.asyncStorageKeys;
+
+/** Hands the start data to the slices that the screens read, and waits for the pictures of the first pages. */
+export async function fillStore(dispatch: Dispatch, data: StartData) {
+  dispatch(setUserProfileData(data.user));
+  dispatch(getCreditCards(data.paymentMethods));
+  dispatch(setEvents(data.events));
+  dispatch(setVenues(data.venues));
+  dispatch(setCoupons(data.coupons));
+  dispatch(setTickets(data.tickets));
+  dispatch(getUserActiveOrders(data.activeOrders));
+  dispatch(getUserAllOrders());
+  dispatch(setFavoriteVenues(data.starredVenues));
+  dispatch(setStampCardsList(data.stampcards));
+  await storage.multiSet([
+    [keys.profile, JSON.stringify(data.user)],
+    [keys.userIdToken, data.user.id],
+  ]);
+  await cacheImages(data.preload);
+}
+
+/** What the older slices keep of the session, which requests of their screens are signed with. */
+export async function restoreOlderSession(dispatch: Dispatch) {
+  const stored = new Map(await storage.multiGet([keys.appUnlockKey, keys.startGuide, keys.lastPickupPoint]));
+  const unlockKey = stored.get(keys.appUnlockKey);
+  const pickupPoint = stored.get(keys.lastPickupPoint);
+  if (unlockKey) dispatch(setAppUnlockKey(unlockKey));
+  dispatch(setStartGuideFlag(stored.get(keys.startGuide) === 'true'));
+  if (pickupPoint) dispatch(setLastPickupPoint(pickupPoint));
+  dispatch(setDeviceInfo(getDeviceInfoHeader()));
+  dispatch(setDeviceCountry(getDeviceCountry()));
+}
+
+/** Without a connection the guest is still who it was. */
+export async function restoreProfile(dispatch: Dispatch) {
+  try {
+    const profile = JSON.parse((await storage.getItem(keys.profile)) ?? 'null');
+    if (profile) dispatch(setUserProfileData(profile));
+  } catch (error) {
+    reportError('Stored profile', error);
+  }
+}
