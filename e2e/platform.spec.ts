@@ -86,7 +86,9 @@ test('the list is refreshed by pulling it down, and by a button', async ({ page 
   await expect(said(page)).toHaveText('Refreshed');
 });
 
-test('a page of ours takes the script, a page from a text talks to the app without our rights', async ({ page }) => {
+test('a page of ours takes the script, a page from a text talks to the app without our rights', async ({
+  page,
+}) => {
   await press(page, 'Page of ours');
   await expect(said(page)).toHaveText(/^DEFINE_WEB_VIEW_HEIGHT\/\d+$/);
 
@@ -107,7 +109,9 @@ test('a page of ours takes the script, a page from a text talks to the app witho
   await expect(said(page)).toHaveText('ADD_TO_CART/kiosk/sausage');
 });
 
-test('secrets are unreadable in the browser, and both they and the shared cart outlive a reload', async ({ page }) => {
+test('secrets are unreadable in the browser, and both they and the shared cart outlive a reload', async ({
+  page,
+}) => {
   const held = () => page.evaluate(() => localStorage.getItem('appUnlockKey'));
   await press(page, 'Keep a secret');
   await expect(said(page)).toHaveText('Kept: open sesame');

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** The look of what a phone's system would draw: dialogs, toasts, the refresh disc. The same for every brand. */
+/** The look of what a phone's system would draw (dialogs, toasts, the refresh disc), the same for all brands. */
 export const systemLook = {
   surface: '#ffffff',
   text: '#1d1b20',

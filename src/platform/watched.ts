@@ -23,4 +23,5 @@ export function watched<Value>(value: Value): Watched<Value> {
   };
 }
 
-export const useWatched = <Value>({ subscribe, get }: Watched<Value>) => useSyncExternalStore(subscribe, get, get);
+export const useWatched = <Value>({ subscribe, get }: Watched<Value>) =>
+  useSyncExternalStore(subscribe, get, get);

@@ -31,7 +31,8 @@ export function Pager({
   const place = useRef({ selected: initialPage, target: initialPage });
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const scrollTo = (page: number, animated: boolean) => scroller.current?.scrollTo({ x: page * width, animated });
+  const scrollTo = (page: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: page * width, animated });
 
   const aimAt = (page: number) => {
     place.current.target = page;

@@ -26,7 +26,8 @@ export function useMouseSwipe(scroller: RefObject<ScrollView | null>, swipe: Mou
     const pageAt = (left: number) => left / latest.current.width;
 
     const onDown = (event: PointerEvent) => {
-      if (event.pointerType !== 'mouse' || event.button !== 0 || !latest.current.enabled || isTyping(event)) return;
+      if (event.pointerType !== 'mouse' || event.button !== 0 || !latest.current.enabled || isTyping(event))
+        return;
       drag = { x: event.clientX, scrollLeft: element.scrollLeft, moving: false };
     };
     const onMove = (event: PointerEvent) => {

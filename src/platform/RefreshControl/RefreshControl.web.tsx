@@ -91,9 +91,10 @@ function followPull(scroller: HTMLElement, { canPull, onPull, onRelease, onScrol
   };
   const onStart = ({ touches }: TouchEvent) => {
     const touch = touches[0];
-    from = touch && touches.length === 1 && scroller.scrollTop <= 0 && canPull()
-      ? { x: touch.clientX, y: touch.clientY }
-      : undefined;
+    from =
+      touch && touches.length === 1 && scroller.scrollTop <= 0 && canPull()
+        ? { x: touch.clientX, y: touch.clientY }
+        : undefined;
   };
   const onMove = (event: TouchEvent) => {
     const touch = event.touches[0];
@@ -136,7 +137,8 @@ const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
 const css = `
 .refresh-control {
   position: absolute; z-index: 1; left: 50%; width: 36px; height: 36px; margin: 0 0 0 -18px; padding: 8px;
-  border: 0; border-radius: 18px; background: var(--refresh-surface); box-shadow: 0 2px 8px rgba(0, 0, 0, 0.3);
+  border: 0; border-radius: 18px; background: var(--refresh-surface);
+  box-shadow: 0 2px 8px rgba(0, 0, 0, 0.3);
   fill: var(--refresh-color); opacity: 0; pointer-events: none; cursor: pointer; transition: opacity 0.15s;
 }
 .refresh-control[data-shown=true], .refresh-control:focus-visible { opacity: 1; }

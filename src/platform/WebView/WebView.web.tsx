@@ -4,7 +4,7 @@ import { siteOf } from '../links/address';
 import { bridgeScript } from './bridgeScript';
 import type { WebViewProps, WebViewSource } from './contract';
 
-/** What a page may do. Only pages of our own site keep their site's rights: they are as trusted as the app. */
+/** What a page may do. Only pages of our own site keep that site's rights: we trust them like the app. */
 const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 const ownRights = `${rights} allow-same-origin allow-modals allow-downloads`;
 
@@ -12,7 +12,16 @@ const bridge = bridgeScript('(function (text) { window.parent.postMessage(text, 
 
 const isOwn = (source: WebViewSource) => 'uri' in source && siteOf(source.uri) === window.location.origin;
 
-export function WebView({ source, style, injectedScript, title, onMessage, onLoad, onError, ref }: WebViewProps) {
+export function WebView({
+  source,
+  style,
+  injectedScript,
+  title,
+  onMessage,
+  onLoad,
+  onError,
+  ref,
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const name = `page${useId()}`;
   const own = isOwn(source);

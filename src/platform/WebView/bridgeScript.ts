@@ -1,6 +1,6 @@
 /**
  * Gives a page `window.postMessage(text)` as its way to the app. It declares one parameter, by which pages
- * know it; a call with more of them is the browser's own and stays that. `send` is the code that takes the text.
+ * know it; a call with more of them is the browser's own and stays that. `send` is code that takes the text.
  */
 export const bridgeScript = (send: string) => `(function () {
   var browsers = window.postMessage;

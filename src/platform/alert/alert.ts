@@ -7,7 +7,11 @@ export const showAlert = alertQueue(alert => {
   Alert.alert(
     alert.title,
     alert.message,
-    alert.buttons.map(button => ({ text: button.text, style: button.style, onPress: () => alert.answer(button) })),
+    alert.buttons.map(button => ({
+      text: button.text,
+      style: button.style,
+      onPress: () => alert.answer(button),
+    })),
     { cancelable: alert.cancelable, onDismiss: () => alert.answer() },
   );
 });

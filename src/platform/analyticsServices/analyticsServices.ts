@@ -13,10 +13,12 @@ let userId: string | null = null;
 /** What was logged last, for whoever wants to see it. A build with real services has adapters here. */
 export const loggedEvents: LoggedEvent[] = [];
 
-const logTo = (service: LoggedEvent['service']) => (name: string, params: EventParams = {}) => {
-  loggedEvents.push({ service, name, params, userId });
-  if (loggedEvents.length > mostKept) loggedEvents.shift();
-};
+const logTo =
+  (service: LoggedEvent['service']) =>
+  (name: string, params: EventParams = {}) => {
+    loggedEvents.push({ service, name, params, userId });
+    if (loggedEvents.length > mostKept) loggedEvents.shift();
+  };
 
 export const analyticsServices: AnalyticsServices = {
   facebook: { logEvent: logTo('facebook') },

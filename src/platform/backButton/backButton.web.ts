@@ -28,9 +28,10 @@ function onHistoryMove({ state }: PopStateEvent) {
 }
 
 function leave(reached: number, steps: number) {
-  height = reached;
+  // Whoever comes back to the app doesn't press Back in it.
+  height = 0;
   history.go(-reached - 1);
-  // With nothing before the app the browser stays, and the entry is needed again once the guest goes on.
+  // The guest may come back, or never leave when nothing lies before the app: the upper entry is needed again.
   const stepUp = () => history.go(steps);
   window.addEventListener('pointerdown', stepUp, { once: true, capture: true });
 }

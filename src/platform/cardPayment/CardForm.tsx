@@ -19,7 +19,11 @@ const wordTables = {
     save: 'Tallenna kortti',
     pay: 'Maksa',
     cancel: 'Peruuta',
-    wrong: { number: 'Tarkista kortin numero', expiry: 'Tarkista voimassaoloaika', cvc: 'Koodissa on kolme numeroa' },
+    wrong: {
+      number: 'Tarkista kortin numero',
+      expiry: 'Tarkista voimassaoloaika',
+      cvc: 'Koodissa on kolme numeroa',
+    },
     hint: 'Maksupalvelun harjoitusversio: älä käytä oikeaa korttia. Numeroksi käy 4242 4242 4242 4242, ja turvakoodilla 000 kortti hylätään.',
   },
   en: {
@@ -31,13 +35,20 @@ const wordTables = {
     save: 'Save card',
     pay: 'Pay',
     cancel: 'Cancel',
-    wrong: { number: 'Check the card number', expiry: 'Check the expiry date', cvc: 'The code has three digits' },
+    wrong: {
+      number: 'Check the card number',
+      expiry: 'Check the expiry date',
+      cvc: 'The code has three digits',
+    },
     hint: 'A practice version of the payment service: use no real card. 4242 4242 4242 4242 will do, and the security code 000 is declined.',
   },
 };
 
 const inGroups = (number: string) =>
-  number.replace(/\D/g, '').slice(0, 16).replace(/(\d{4})(?=\d)/g, '$1 ');
+  number
+    .replace(/\D/g, '')
+    .slice(0, 16)
+    .replace(/(\d{4})(?=\d)/g, '$1 ');
 
 const withSlash = (expiry: string) => expiry.replace(/^(\d{2})(\d)/, '$1/$2').slice(0, 5);
 
@@ -116,12 +127,19 @@ export default function CardForm({ run }: { run: CardRun }) {
           <Pressable role="button" style={styles.button} onPress={() => cancelRun(run)}>
             <Text style={styles.cancelText}>{words.cancel}</Text>
           </Pressable>
-          <Pressable role="button" style={[styles.button, styles.confirm]} disabled={working} onPress={confirm}>
+          <Pressable
+            role="button"
+            style={[styles.button, styles.confirm]}
+            disabled={working}
+            onPress={confirm}
+          >
             {working ? (
               <ActivityIndicator color={systemLook.surface} />
             ) : (
               <Text style={styles.confirmText}>
-                {run.registersCard ? words.save : [words.pay, order && priceOf(order)].filter(Boolean).join(' ')}
+                {run.registersCard
+                  ? words.save
+                  : [words.pay, order && priceOf(order)].filter(Boolean).join(' ')}
               </Text>
             )}
           </Pressable>
@@ -135,7 +153,13 @@ function Field({ label, ...input }: TextInputProps & { label: string }) {
   return (
     <View>
       <Text style={styles.label}>{label}</Text>
-      <TextInput aria-label={label} inputMode="numeric" allowFontScaling={false} style={styles.input} {...input} />
+      <TextInput
+        aria-label={label}
+        inputMode="numeric"
+        allowFontScaling={false}
+        style={styles.input}
+        {...input}
+      />
     </View>
   );
 }

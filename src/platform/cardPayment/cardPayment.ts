@@ -4,8 +4,8 @@ import type { CardPayment, CardPaymentError, CardPaymentListener } from './contr
 import type { CardFacts } from './readCard';
 
 /**
- * Stands in for the card-payment SDK inside the app: `CardPaymentHost` shows its form, and the outcome is reported
- * to the addresses that came with the transaction. A build with the real SDK has its bridge here.
+ * Stands in for the card-payment SDK inside the app: `CardPaymentHost` shows its form, and the outcome is
+ * reported to the addresses that came with the transaction. A build with the real SDK has its bridge here.
  */
 export interface CardRun {
   /** Whether a card is being registered; else one is charged. */

@@ -21,7 +21,12 @@ export interface CardPayment {
   unsubscribeStart(): void;
   start(): void;
   resetTransactionInfo(): void;
-  buildMerchantInfo(merchantId: string, testMode: boolean, cvcRequired: boolean, registersCard: boolean): void;
+  buildMerchantInfo(
+    merchantId: string,
+    testMode: boolean,
+    cvcRequired: boolean,
+    registersCard: boolean,
+  ): void;
   /** The amount is in the currency unit, not in cents. */
   buildOrderInfo(amount: number, currencyCode: string): void;
   /** The stored card to charge; `expiry` is "month/yy". */

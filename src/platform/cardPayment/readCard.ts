@@ -26,7 +26,11 @@ function hasCheckDigit(number: string) {
 /** The facts of the card, or the first field that can't be right. */
 export function readCard({ number, expiry, cvc }: TypedCard, now = new Date()): CardFacts | CardField {
   const digits = number.replace(/\D/g, '');
-  const methodCode = digits.startsWith('4') ? 'nets-visa' : /^[25]/.test(digits) ? 'nets-master-card' : undefined;
+  const methodCode = digits.startsWith('4')
+    ? 'nets-visa'
+    : /^[25]/.test(digits)
+      ? 'nets-master-card'
+      : undefined;
   if (!methodCode || digits.length !== 16 || !hasCheckDigit(digits)) return 'number';
 
   const [, month = '', year = ''] = /^\s*(\d{1,2})\s*\/\s*(?:20)?(\d{2})\s*$/.exec(expiry) ?? [];

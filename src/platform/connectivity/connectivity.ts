@@ -1,4 +1,9 @@
-import { addNetworkStateListener, getNetworkStateAsync, NetworkStateType, type NetworkState } from 'expo-network';
+import {
+  addNetworkStateListener,
+  getNetworkStateAsync,
+  NetworkStateType,
+  type NetworkState,
+} from 'expo-network';
 import type { Connection, Connectivity } from './contract';
 
 const types: Partial<Record<NetworkStateType, Connection['type']>> = {

@@ -9,7 +9,8 @@ export function schemeOf(url: string): string | undefined {
 export const isWebAddress = (url: string) => ['http', 'https'].includes(schemeOf(url) ?? '');
 
 /** Addresses that are code, not a place. */
-export const isCode = (url: string) => ['javascript', 'data', 'vbscript', 'blob'].includes(schemeOf(url) ?? '');
+export const isCode = (url: string) =>
+  ['javascript', 'data', 'vbscript', 'blob'].includes(schemeOf(url) ?? '');
 
 /** Scheme, host and port of a web address; nothing for any other. */
 export function siteOf(url: string) {

@@ -34,7 +34,12 @@ function getToken() {
 
 /** Both kinds of listeners hear of every message: the library's always, the service's only in front. */
 function receive(payload: Record<string, unknown>) {
-  options.onNotification?.({ id: String(payload.pnId), silent: 'false', sound: null, data: { tavlero: payload } });
+  options.onNotification?.({
+    id: String(payload.pnId),
+    silent: 'false',
+    sound: null,
+    data: { tavlero: payload },
+  });
   if (appState.get() !== 'active') return;
   const data = { tavlero: JSON.stringify(payload), silentInForeground: 'false', silentInBackground: 'false' };
   messageListeners.forEach(listener => listener({ data }));

@@ -18,7 +18,10 @@ export function showBanner({ title, message }: LocalNotification, onTap: () => v
   };
   document.body.append(banner);
   banner.showPopover?.();
-  banner.animate([{ transform: 'translateY(-120%)' }, { transform: 'none' }], { duration: 200, easing: 'ease-out' });
+  banner.animate([{ transform: 'translateY(-120%)' }, { transform: 'none' }], {
+    duration: 200,
+    easing: 'ease-out',
+  });
   setTimeout(() => banner.remove(), seenFor);
   shown = banner;
 }

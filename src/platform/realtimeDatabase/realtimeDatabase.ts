@@ -35,7 +35,11 @@ function valueAt(tree: DatabaseValue, names: readonly string[]): DatabaseValue {
   );
 }
 
-function withValue(tree: DatabaseValue, [name, ...names]: readonly string[], value: DatabaseValue): DatabaseValue {
+function withValue(
+  tree: DatabaseValue,
+  [name, ...names]: readonly string[],
+  value: DatabaseValue,
+): DatabaseValue {
   if (name === undefined) return value;
   const branch = isBranch(tree) ? tree : {};
   return { ...branch, [name]: withValue(valueAt(branch, [name]), names, value) };

@@ -2,7 +2,7 @@ import { AESEncryptionKey, AESKeySize, AESSealedData, aesDecryptAsync, aesEncryp
 import * as SecureStore from 'expo-secure-store';
 import type { SecretBox } from './contract';
 
-// The package types these classes for phones or for browsers, whichever the type check is for; this is the former.
+// The package types these classes anew for each type check, phones or web; these are the phones' types.
 const Key = AESEncryptionKey as unknown as {
   generate(size: AESKeySize): Promise<AESEncryptionKey & { encoded(encoding: 'base64'): Promise<string> }>;
   import(key: string, encoding: 'base64'): Promise<AESEncryptionKey>;
@@ -34,7 +34,9 @@ export const secretBox: SecretBox = {
     return sealed.combined('base64');
   },
   async open(sealed) {
-    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await getKey(), { output: 'bytes' });
+    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await getKey(), {
+      output: 'bytes',
+    });
     return new TextDecoder().decode(bytes);
   },
 };

@@ -18,7 +18,10 @@ async function loadKey(): Promise<CryptoKey> {
   const store = (mode: IDBTransactionMode) => database.transaction(storeName, mode).objectStore(storeName);
   const held = await done(store('readonly').get(keyName));
   if (held) return held;
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
   try {
     await done(store('readwrite').add(made, keyName));
     return made;
@@ -41,7 +44,7 @@ function getKey() {
 const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
 const toBytes = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0));
 
-/** Needs a safe address (https or localhost): elsewhere the browser offers no encryption, and this rejects. */
+/** Works on https and localhost: elsewhere the browser offers no encryption, and every call rejects. */
 export const secretBox: SecretBox = {
   async seal(text) {
     const iv = crypto.getRandomValues(new Uint8Array(nonceLength));
@@ -55,7 +58,11 @@ export const secretBox: SecretBox = {
   async open(sealed) {
     const bytes = toBytes(sealed);
     const iv = bytes.slice(0, nonceLength);
-    const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await getKey(), bytes.slice(nonceLength));
+    const opened = await crypto.subtle.decrypt(
+      { name: 'AES-GCM', iv },
+      await getKey(),
+      bytes.slice(nonceLength),
+    );
     return new TextDecoder().decode(opened);
   },
 };

@@ -2,8 +2,8 @@ import { randomUUID } from '../uuid/uuid';
 import type { SignInProviders } from './contract';
 
 /**
- * Stands in for the outside sign-in services inside the app: each guest is somebody new to them, and nothing is
- * kept. No server takes the tokens. A build with real services has its adapters here.
+ * Stands in for the outside sign-in services inside the app: each guest is somebody new to them, and nothing
+ * is kept. No server takes the tokens. A build with real services has its adapters here.
  */
 let signedIn: { uid: string; token: string } | null = null;
 let googleUser: { idToken: string; accessToken: string } | null = null;
@@ -45,6 +45,7 @@ export const signInProviders: SignInProviders = {
       facebookToken = { accessToken: randomUUID() };
       return { isCancelled: false };
     },
-    graphRequest: async () => (facebookToken ? { email: 'guest@example.test' } : { error: 'Nobody is logged in' }),
+    graphRequest: async () =>
+      facebookToken ? { email: 'guest@example.test' } : { error: 'Nobody is logged in' },
   },
 };

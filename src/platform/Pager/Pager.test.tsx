@@ -1,0 +1,38 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollView, Text } from 'react-native';
+import type { PagerHandle } from './contract';
+import { Pager } from './Pager';
+
+it('keeps all pages mounted, and tells the page on which a swipe or a call comes to rest', () => {
+  jest.useFakeTimers();
+  const onPageSelected = jest.fn();
+  const pager = createRef<PagerHandle>();
+  render(
+    <Pager ref={pager} initialPage={1} onPageSelected={onPageSelected}>
+      {['Home', 'Events', 'Shops', 'Offers'].map(name => (
+        <Text key={name}>{name}</Text>
+      ))}
+    </Pager>,
+  );
+  expect(screen.getAllByText(/Home|Events|Shops|Offers/)).toHaveLength(4);
+
+  const scroller = screen.UNSAFE_getByType(ScrollView);
+  const width = 390;
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width } } });
+  const scroll = (...places: number[]) =>
+    places.forEach(place =>
+      fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { x: place * width } } }),
+    );
+
+  pager.current?.setPage(3);
+  scroll(1.5, 2, 2.5, 3);
+  expect(onPageSelected.mock.calls).toEqual([[3]]);
+
+  scroll(2.6, 2, 1.4);
+  jest.advanceTimersByTime(1000);
+  expect(onPageSelected).toHaveBeenCalledTimes(1);
+  scroll(1);
+  jest.advanceTimersByTime(1000);
+  expect(onPageSelected.mock.calls).toEqual([[3], [1]]);
+});

@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { WebViewSource } from './contract';
+import { WebView } from './WebView';
+
+const venue: WebViewSource = { uri: 'https://venue.test/info' };
+const text: WebViewSource = { html: '<p>Welcome</p>' };
+
+it.each([
+  [venue, 'https://venue.test/menu', true],
+  [venue, 'https://evil.test/info', false],
+  [venue, 'about:blank', false],
+  [text, 'about:blank', true],
+  [text, 'https://evil.test/', false],
+])('of %j, a message from %s counts: %s', (source, url, counts) => {
+  const onMessage = jest.fn();
+  render(<WebView source={source} onMessage={onMessage} />);
+  fireEvent(screen.root, 'message', { nativeEvent: { url, data: 'ADD_TO_CART/kiosk/sausage' } });
+  expect(onMessage).toHaveBeenCalledTimes(counts ? 1 : 0);
+});
+
+it('opens nothing but web pages', () => {
+  const onError = jest.fn();
+  render(<WebView source={{ uri: 'file:///data/secrets' }} onError={onError} />);
+  expect(screen.toJSON()).toBeNull();
+  expect(onError).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,3 @@
+import type { CameraPermission } from './contract';
+
+export const cameraPermission: CameraPermission = { request: async () => true };

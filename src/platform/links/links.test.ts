@@ -1,0 +1,69 @@
+import { Linking } from 'react-native';
+import { siteOf } from './address';
+import { fakeLinks, links as fake } from './links.fake';
+import { links as phone } from './links';
+import { links as browser } from './links.web';
+
+jest.mock('expo-constants', () => ({ expoConfig: { scheme: 'feldraven' } }));
+
+const hashListeners = new Set<() => void>();
+const page = {
+  location: { hash: '', assign: jest.fn() },
+  open: jest.fn(),
+  addEventListener: (_: string, listener: () => void) => hashListeners.add(listener),
+  removeEventListener: (_: string, listener: () => void) => hashListeners.delete(listener),
+};
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  Object.assign(globalThis, { window: page });
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+});
+
+const versions = [
+  ['phone', phone, () => jest.mocked(Linking.openURL).mock.lastCall?.[0]],
+  ['browser', browser, () => page.location.assign.mock.lastCall?.[0]],
+  ['fake', fake, () => fakeLinks.opened.at(-1)],
+] as const;
+
+describe.each(versions)('links on the %s', (_, links, lastOpened) => {
+  it('dials, and never opens code', async () => {
+    await links.dial('040 123 4567');
+    expect(lastOpened()).toBe('tel:0401234567');
+    for (const code of [
+      'javascript:alert(1)',
+      ' JavaScript:alert(1)',
+      'java\nscript:alert(1)',
+      'data:text/html,hi',
+    ]) {
+      await expect(links.open(code)).rejects.toThrow();
+      expect(await links.canOpen(code)).toBe(false);
+    }
+    expect(lastOpened()).toBe('tel:0401234567');
+  });
+});
+
+it('reads the launch link from the page address, and only an event is one', async () => {
+  const links: string[] = [];
+  const stop = browser.onUrl(url => links.push(url));
+  for (const [hash, link] of [
+    ['', null],
+    ['#gallery/platform', null],
+    ['#event/revontulet-1', 'feldraven://event/revontulet-1'],
+  ] as const) {
+    page.location.hash = hash;
+    hashListeners.forEach(listener => listener());
+    expect(await browser.getInitialUrl()).toBe(link);
+  }
+  stop();
+  hashListeners.forEach(listener => listener());
+  expect(links).toEqual(['feldraven://event/revontulet-1']);
+});
+
+it.each([
+  ['https://Venue.test/info?x=1', 'https://venue.test'],
+  ['https://venue.test@evil.test/', 'https://evil.test'],
+  ['http://venue.test:8080/', 'http://venue.test:8080'],
+  ['https://', undefined],
+  ['about:blank', undefined],
+])('takes %s for a page of %s', (url, site) => expect(siteOf(url)).toBe(site));
