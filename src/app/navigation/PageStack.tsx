@@ -130,7 +130,6 @@ export function PageStack(props: Props) {
         initialState={{ index: 0, routes: first.map(({ key }) => ({ key, name: 'Page' })) }}
       >
         <Stack.Navigator
-          detachInactiveScreens={false}
           screenListeners={{ transitionEnd: announceFocus }}
           screenOptions={({ route }) => ({
             ...transitions[routes.current.get(route.key)?.sceneConfig ?? 'fade'],

@@ -1,4 +1,37 @@
-/** place */
-export function DrawerContent() {
-  return null;
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { Text } from '@/ui/Text';
+import { DrawerCloseButton } from './DrawerCloseButton';
+import { DrawerLink } from './DrawerLink';
+import { drawerLinks, selectDrawerGuest, type DrawerPage } from './drawerLinks';
+import { stylize } from './drawerStyles';
+import { DrawerUserImage } from './DrawerUserImage';
+import { useSeatPageEntry } from './useSeatPageEntry';
+
+/** The main menu. */
+export function DrawerContent(page: DrawerPage) {
+  const dispatch = useAppDispatch();
+  const guest = useAppSelector(selectDrawerGuest);
+  const { top, bottom } = useSafeAreaInsets();
+  useSeatPageEntry();
+
+  return (
+    <ScrollView
+      style={stylize('drawerContent')}
+      contentContainerStyle={{ paddingBottom: bottom }}
+      showsVerticalScrollIndicator={false}
+    >
+      <View style={[stylize('drawerHeaderBlock'), { paddingTop: top }]}>
+        <View style={stylize('drawerHeader')}>
+          <DrawerCloseButton closeDrawer={page.closeDrawer} />
+          <DrawerUserImage imageUrl={guest.profile.imageUrl} />
+          <Text style={stylize('drawerHeaderEmailText')}>{guest.profile.email ?? ''}</Text>
+        </View>
+      </View>
+      {drawerLinks(guest, page, dispatch).map(link => (
+        <DrawerLink key={link.title} link={link} />
+      ))}
+    </ScrollView>
+  );
 }
