@@ -2,6 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { nativeDriver } from '../animationDriver';
 import { Icon } from '../Icon';
+import { IconLibs } from '../IconLibs';
 import { stylizeConst } from './selectStyles';
 
 export type AnimatedCheckMarkProps = {
@@ -21,9 +22,9 @@ export const AnimatedCheckMark = memo(
   function AnimatedCheckMark({
     isSelected,
     style,
-    iconLib,
+    iconLib = IconLibs.MaterialIcon,
     iconName,
-    iconColor,
+    iconColor = 'check',
     ...sizes
   }: AnimatedCheckMarkProps) {
     const [progress] = useState(() => new Animated.Value(0));

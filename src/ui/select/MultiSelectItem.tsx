@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { IconLibs } from '../IconLibs';
 import { Touchable } from '../Touchable';
 import { AnimatedCheckbox } from './AnimatedCheckbox';
 import { AnimatedCheckMark } from './AnimatedCheckMark';
@@ -36,9 +35,9 @@ export const MultiSelectItem = memo(function MultiSelectItem({
     style: stylize('iconContainer'),
     iconSizeIos: stylizeConst<number>('ICON_CHECKBOX_SIZE_IOS'),
     iconSizeAndroid: stylizeConst<number>('ICON_CHECKBOX_SIZE_ANDROID'),
-    iconLib: stylizeConst<string>('ICON_CHECKBOX_LIBRARY') ?? IconLibs.MaterialIcon,
+    iconLib: stylizeConst<string>('ICON_CHECKBOX_LIBRARY'),
     iconName: stylizeConst<string>('ICON_CHECKBOX_COLOR'),
-    iconColor: stylizeConst<string>('ICON_CHECKBOX_NAME') ?? 'check',
+    iconColor: stylizeConst<string>('ICON_CHECKBOX_NAME'),
   };
 
   if (pressType === PRESS_TYPES.row) {
