@@ -1,8 +1,8 @@
-import type { EventRecord, ShopRecord, VenueRecord } from '../../src/api/records';
+import type { ShopRecord } from '../../src/api/records';
 import { asAsked, eventFor, eventsFor, venueFor, venuesFor } from '../state/catalogue';
 import type { ApiRequest, Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
-import { found } from '../wire/Refusal';
+import { withId } from '../wire/Refusal';
 import { flag, object, text } from '../wire/shape';
 
 export const catalogueEndpoints: Endpoints = {
@@ -11,21 +11,21 @@ export const catalogueEndpoints: Endpoints = {
   'GET /venues': ({ demo, guest, query }) =>
     asAsked(venuesFor(demo, guest, query), query, { filters: demo.world.venueFilters }),
 
-  'GET /events/{id}': ({ demo, guest, id }) => eventFor(guest, findEvent(demo.world.events, id)),
-  'GET /venues/{id}': ({ demo, guest, id }) => venueFor(guest, findVenue(demo.world.venues, id)),
+  'GET /events/{id}': ({ demo, guest, id }) => eventFor(guest, withId(demo.world.events, id, 'event')),
+  'GET /venues/{id}': ({ demo, guest, id }) => venueFor(guest, withId(demo.world.venues, id, 'venue')),
 
   // A link that opened the app, such as "feldraven://event/17".
   'GET /findevent': ({ demo, guest, query }) => {
     const id = /:\/\/event\/([^/?#]+)/.exec(query.get('url') ?? '')?.[1] ?? '';
-    return eventFor(guest, findEvent(demo.world.events, id));
+    return eventFor(guest, withId(demo.world.events, id, 'event'));
   },
 
   'PUT /profile/eventdata': withBody(object({ eventId: text, starred: flag }), request => {
-    findEvent(request.demo.world.events, request.body.eventId);
+    withId(request.demo.world.events, request.body.eventId, 'event');
     return star(request, request.body.eventId);
   }),
   'PUT /profile/venuedata': withBody(object({ venueId: text, starred: flag }), request => {
-    findVenue(request.demo.world.venues, request.body.venueId);
+    withId(request.demo.world.venues, request.body.venueId, 'venue');
     return star(request, request.body.venueId);
   }),
 
@@ -38,7 +38,7 @@ export const catalogueEndpoints: Endpoints = {
   // The shops of all features of a kind: "product" is merchandise, "food,drink" the rest.
   'GET /events/{id}/productcategories': request => {
     const merchandise = request.query.get('type') === 'product';
-    const event = findEvent(request.demo.world.events, request.id);
+    const event = withId(request.demo.world.events, request.id, 'event');
     const ofKind = (event.features ?? [])
       .filter(({ type }) => (type === 'core/merchandise') === merchandise)
       .map(({ id }) => id);
@@ -47,17 +47,6 @@ export const catalogueEndpoints: Endpoints = {
       .flatMap(({ categories }) => categories);
   },
 };
-
-const findEvent = (events: EventRecord[], id: string) =>
-  found(
-    events.find(event => event.id === id),
-    'event',
-  );
-const findVenue = (venues: VenueRecord[], id: string) =>
-  found(
-    venues.find(venue => venue.id === id),
-    'venue',
-  );
 
 function star<Body extends { starred: boolean }>({ guest, body }: ApiRequest<Body>, id: string) {
   guest.starred = guest.starred.filter(other => other !== id);

@@ -1,7 +1,7 @@
 import { asAsked } from '../state/catalogue';
 import type { Guest } from '../state/guests';
 import type { Endpoints } from '../wire/endpoint';
-import { found, Refusal } from '../wire/Refusal';
+import { Refusal, withId } from '../wire/Refusal';
 
 export const couponsEndpoints: Endpoints = {
   'GET /coupons': ({ guest, query }) => asAsked(guest.coupons, query),
@@ -23,15 +23,7 @@ export const couponsEndpoints: Endpoints = {
 
   'GET /coupons/ticketed': () => [],
 
-  'GET /stampcards/{id}': ({ guest, id }) =>
-    found(
-      guest.stampCards.find(card => card.id === id),
-      'stamp card',
-    ),
+  'GET /stampcards/{id}': ({ guest, id }) => withId(guest.stampCards, id, 'stamp card'),
 };
 
-const findCoupon = ({ coupons }: Guest, id: string) =>
-  found(
-    coupons.find(coupon => coupon.id === id),
-    'coupon',
-  );
+const findCoupon = ({ coupons }: Guest, id: string) => withId(coupons, id, 'coupon');

@@ -1,6 +1,6 @@
 import type { Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
-import { found, Refusal } from '../wire/Refusal';
+import { found, Refusal, withId } from '../wire/Refusal';
 import { anything, number, object, optional, text } from '../wire/shape';
 
 export const matchDayEndpoints: Endpoints = {
@@ -14,10 +14,7 @@ export const matchDayEndpoints: Endpoints = {
   'PUT /events/{id}/goalmaker': withBody(
     object({ teamId: optional(anything), playerId: text, minutes: number, seconds: number }),
     ({ demo, guest, id, body: { playerId, minutes, seconds } }) => {
-      const event = found(
-        demo.world.events.find(other => other.id === id),
-        'event',
-      );
+      const event = withId(demo.world.events, id, 'event');
       if (event.startTime <= Date.now()) throw new Refusal(400, 'Ottelu on jo alkanut');
       return (guest.goalGuesses[id] = { minutes, seconds, playerId });
     },

@@ -4,7 +4,7 @@ import { newId } from '../state/Demo';
 import { cardOf, type Guest } from '../state/guests';
 import type { Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
-import { found, Refusal } from '../wire/Refusal';
+import { found, Refusal, withId } from '../wire/Refusal';
 import { number, object, record } from '../wire/shape';
 
 /** What a guest gets who has never been a member. Others keep their level. */
@@ -23,10 +23,7 @@ export const membershipEndpoints: Endpoints = {
   'POST /membership/start': withBody(
     object({ trackingCode: number, creationTime: number, paymentMethod: record, membership: record }),
     ({ demo, guest, body }) => {
-      const product = found(
-        demo.world.membershipProducts.find(({ id }) => id === body.membership.id),
-        'membership',
-      );
+      const product = withId(demo.world.membershipProducts, body.membership.id, 'membership');
       if (product.disabled) throw new Refusal(400, 'Jäsenyyttä ei voi ostaa', product.disabledText ?? '');
       const id = newId(demo, 'jasenyys');
       guest.profile.membership = {

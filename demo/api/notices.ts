@@ -1,7 +1,7 @@
 import { asAsked } from '../state/catalogue';
 import { noticesSince } from '../state/notices';
 import { unsigned, withBody, type Endpoints } from '../wire/endpoint';
-import { found } from '../wire/Refusal';
+import { withId } from '../wire/Refusal';
 import { anything, listOf } from '../wire/shape';
 
 /** Push messages, the messages that they announce, and what the phone's radio hears. */
@@ -12,11 +12,7 @@ export const noticesEndpoints: Endpoints = {
 
   'GET /campaigns/messages': ({ demo: { world }, query }) =>
     asAsked(world.messages, query, { page: Number(query.get('page')), totalCount: world.messages.length }),
-  'GET /campaigns/messages/{id}': ({ demo: { world }, id }) =>
-    found(
-      world.messages.find(({ campaignId }) => campaignId === id),
-      'message',
-    ),
+  'GET /campaigns/messages/{id}': ({ demo: { world }, id }) => withId(world.messages, id, 'message'),
 
   'POST /beacon': withBody(listOf(anything), () => ({})),
 };

@@ -1,7 +1,7 @@
 import type { Guest } from '../state/guests';
 import type { Endpoints } from '../wire/endpoint';
 import { unsigned, withBody } from '../wire/endpoint';
-import { found, Refusal } from '../wire/Refusal';
+import { found, Refusal, withId } from '../wire/Refusal';
 import { flag, nullable, object, text } from '../wire/shape';
 
 export const ticketsEndpoints: Endpoints = {
@@ -11,10 +11,8 @@ export const ticketsEndpoints: Endpoints = {
   'PUT /tickets': withBody(
     object({ ticketCode: text, seasonTicket: flag, name: nullable(text) }),
     ({ guest, body: { ticketCode, name } }) => {
-      found(
-        guest.tickets.find(ticket => ticket.ticketCode === ticketCode),
-        'ticket',
-      ).name = name ?? '';
+      const ticket = guest.tickets.find(other => other.ticketCode === ticketCode);
+      found(ticket, 'ticket').name = name ?? '';
       return guest.tickets;
     },
   ),
@@ -33,8 +31,4 @@ export const ticketsEndpoints: Endpoints = {
   }),
 };
 
-const findTicket = ({ tickets }: Guest, id: string) =>
-  found(
-    tickets.find(ticket => ticket.id === id),
-    'ticket',
-  );
+const findTicket = ({ tickets }: Guest, id: string) => withId(tickets, id, 'ticket');

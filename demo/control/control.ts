@@ -46,21 +46,15 @@ const calls: Record<string, (call: ControlCall) => unknown> = {
   'POST /next': ({ demo, body }) => void demo.faults.push(body as Fault),
 
   // As opening the link of the newest mail to that address.
-  'POST /email/confirm': ({ demo, body: { email } }) =>
-    openVerification(
-      demo,
-      found(
-        demo.mails.findLast(({ to, verifies }) => verifies && to === email),
-        'mail',
-      ),
-    ),
+  'POST /email/confirm': ({ demo, body: { email } }) => {
+    const mail = demo.mails.findLast(({ to, verifies }) => verifies && to === email);
+    openVerification(demo, found(mail, 'mail'));
+  },
 
   // The given status, else the next one.
   'POST /orders/{id}/status': ({ demo, id, body: { code, etaMinutes } }) => {
-    const guest = found(
-      demo.guests.find(other => findOrder(other, id)),
-      'order',
-    );
+    const owner = demo.guests.find(other => findOrder(other, id));
+    const guest = found(owner, 'order');
     const order = found(findOrder(guest, id), 'order');
     const next: OrderStatusCode | undefined = code ?? nextStatus(order);
     if (!next) throw new Refusal(400, 'The order has ended');

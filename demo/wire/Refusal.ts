@@ -20,3 +20,10 @@ export function found<T>(value: T | null | undefined, what: string): T {
   if (value === null || value === undefined) throw notFound(what);
   return value;
 }
+
+/** The record with an id, or 404. */
+export const withId = <T extends { id: string }>(records: T[], id: unknown, what: string): T =>
+  found(
+    records.find(record => record.id === id),
+    what,
+  );
