@@ -25,7 +25,9 @@ function exceptionHolds({ date, hours, minutes, durationMinutes }: Exception, no
 }
 
 /** Whether a venue or a shop is open now. All times of its record are in UTC. */
-export function doesItWorkByOpeningHours(openingHours: Partial<OpeningHoursRecord> | null | undefined): boolean {
+export function doesItWorkByOpeningHours(
+  openingHours: Partial<OpeningHoursRecord> | null | undefined,
+): boolean {
   const { periods = [], exceptions = [], openByDefault = false } = openingHours ?? {};
   const now = new Date();
   const todays = exceptions.filter(({ date }) => date === dateOf(now));

@@ -5,8 +5,14 @@ import { selectEventsFilters } from './state/eventsSelectors';
 import { selectVenuesFilters } from './state/venuesSelectors';
 
 const otherList = {
-  [actionTypes.SET_EVENTS_FILTER_BY]: { type: actionTypes.SET_VENUES_FILTER_BY, selectFilters: selectVenuesFilters },
-  [actionTypes.SET_VENUES_FILTER_BY]: { type: actionTypes.SET_EVENTS_FILTER_BY, selectFilters: selectEventsFilters },
+  [actionTypes.SET_EVENTS_FILTER_BY]: {
+    type: actionTypes.SET_VENUES_FILTER_BY,
+    selectFilters: selectVenuesFilters,
+  },
+  [actionTypes.SET_VENUES_FILTER_BY]: {
+    type: actionTypes.SET_EVENTS_FILTER_BY,
+    selectFilters: selectEventsFilters,
+  },
 };
 
 /** What of a selection the other list's filter can take over; nothing when that leaves none of it. */

@@ -87,8 +87,9 @@ function star(state: Events, { serverResponse: reply, groupingEvent }: AppAction
 }
 
 /** Of several events that were chosen quickly, only the last one is opened. */
-const ofLastChosen = (handler: (state: Events, action: AppAction) => Events) => (state: Events, action: AppAction) =>
-  state.get('loadEvent') === false || state.get('loadEvent') === action.id ? handler(state, action) : state;
+const ofLastChosen =
+  (handler: (state: Events, action: AppAction) => Events) => (state: Events, action: AppAction) =>
+    state.get('loadEvent') === false || state.get('loadEvent') === action.id ? handler(state, action) : state;
 
 const single = (event: EventRecord | null, loadEvent: string | false, loadEventError: unknown = null) => ({
   event,
@@ -143,7 +144,9 @@ export const eventsReducer: FirstGenerationSlice<EventsFields> = {
       });
     },
     [actionTypes.LOAD_EVENTS_PAGE_FAILURE]: (state, action) =>
-      isAskedFor(state, action) ? setFields(state, { eventsPageLoading: false, getEventsError: true }) : state,
+      isAskedFor(state, action)
+        ? setFields(state, { eventsPageLoading: false, getEventsError: true })
+        : state,
 
     [actionTypes.SET_EVENTS_FILTER_BY]: (state, action) =>
       setFields(state, { eventsPageLoading: false, ...selectionAfter(state, action) }),

@@ -24,7 +24,8 @@ export const setEventProducts = (eventId: string, inBackground = false, isRSAA =
 });
 
 /** The shops of one kind: `type` is the `urlParam` of a feature type. */
-const shopsUrl = (eventId: string, type: string) => `${config.apiUrl}/events/${eventId}/productcategories?type=${type}`;
+const shopsUrl = (eventId: string, type: string) =>
+  `${config.apiUrl}/events/${eventId}/productcategories?type=${type}`;
 
 export const setFeatureToProducts = (eventId: string, type: string, featureId: string, isRSAA = true) => ({
   type: actionTypes.SET_FEATURE_TO_PRODUCTS,
@@ -56,4 +57,7 @@ export const loadSingleFeature = (eventId: string, type: string, feature: Featur
   isRSAA: true,
   feature,
 });
-export const setLastVisitedShop = (shopId: string | null) => ({ type: actionTypes.SET_LAST_VISITED_SHOP, shopId });
+export const setLastVisitedShop = (shopId: string | null) => ({
+  type: actionTypes.SET_LAST_VISITED_SHOP,
+  shopId,
+});

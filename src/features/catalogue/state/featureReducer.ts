@@ -68,7 +68,10 @@ const withShops = (state: Features, featureId: string, shops: ShopRecord[] | nul
 const countUpdated = (state: Features) =>
   state.update('updatingFeatures', run => {
     const uploadedFeatures = run.get('uploadedFeatures') + 1;
-    return setFields(run, uploadedFeatures === run.get('maxFeatures') ? { featuresUpdating: false } : { uploadedFeatures });
+    return setFields(
+      run,
+      uploadedFeatures === run.get('maxFeatures') ? { featuresUpdating: false } : { uploadedFeatures },
+    );
   });
 
 const withSource = (state: Features, { entityId: id, entityType }: AppAction) =>
@@ -111,7 +114,9 @@ export const featureReducer: FirstGenerationSlice<FeatureFields> = {
       setFields(state, { productsLoading: false, loadingError: true }),
     ),
     [actionTypes.SET_EVENT_PRODUCTS]: ofDataSource((state, { serverResponse }) =>
-      !serverResponse || hasProducts(state, serverResponse) ? state : state.set('products', List(serverResponse)),
+      !serverResponse || hasProducts(state, serverResponse)
+        ? state
+        : state.set('products', List(serverResponse)),
     ),
 
     [actionTypes.SET_FEATURE_TO_PRODUCTS_REQUEST]: (state, { featureId }) =>
@@ -136,7 +141,11 @@ export const featureReducer: FirstGenerationSlice<FeatureFields> = {
     [actionTypes.UPDATE_FEATURES_REQUEST]: (state, { index, maxFeatures, inBg }) =>
       index === 0
         ? state.update('updatingFeatures', run =>
-            setFields(run, { maxFeatures, uploadedFeatures: 0, featuresUpdating: inBg ? run.get('featuresUpdating') : true }),
+            setFields(run, {
+              maxFeatures,
+              uploadedFeatures: 0,
+              featuresUpdating: inBg ? run.get('featuresUpdating') : true,
+            }),
           )
         : state,
     [actionTypes.UPDATE_FEATURES_SUCCESS]: (state, { featureId, serverResponse }) =>

@@ -28,18 +28,24 @@ export const highlightHandlers: Handlers<Main> = {
   [actionTypes.UPDATE_STAMP_CARD_SUCCESS]: (main, { serverResponse: card }) =>
     update(main, highlights =>
       highlights.map(highlight =>
-        highlight.type === 'stampcard' && highlight.target.id === card?.id ? { ...highlight, target: card } : highlight,
+        highlight.type === 'stampcard' && highlight.target.id === card?.id
+          ? { ...highlight, target: card }
+          : highlight,
       ),
     ),
   [actionTypes.CONSUME_COUPON_SUCCESS]: (main, { serverResponse }) =>
     updateCoupon(main, serverResponse?.coupon?.couponId, serverResponse?.coupon),
-  [actionTypes.UPDATE_CONSUMED_COUPON]: (main, { couponId }) => updateCoupon(main, couponId, { consumed: true }),
+  [actionTypes.UPDATE_CONSUMED_COUPON]: (main, { couponId }) =>
+    updateCoupon(main, couponId, { consumed: true }),
   [actionTypes.GET_ALL_COUPONS_SUCCESS]: (main, { serverResponse }) => {
     const coupons: CouponRecord[] = serverResponse ?? [];
     if (coupons.length === 0) return main;
     const highlighted = coupons
       .filter(coupon => coupon.highlighted)
       .map(coupon => ({ type: 'coupon' as const, target: { ...coupon, couponId: coupon.id } }));
-    return update(main, highlights => [...highlights.filter(highlight => !isCoupon(highlight)), ...highlighted]);
+    return update(main, highlights => [
+      ...highlights.filter(highlight => !isCoupon(highlight)),
+      ...highlighted,
+    ]);
   },
 };

@@ -17,7 +17,9 @@ export const setInstanceFilters = (reply: Reply, held: List<ListFilter>) => {
 export const filterSelectedOptions = (reply: Reply, selection: FiltersBy) =>
   filtersOf(reply).reduce(
     (kept, { id, options }) =>
-      kept.update(id, [], selected => selected.filter(option => options.some(offered => offered.id === option))),
+      kept.update(id, [], selected =>
+        selected.filter(option => options.some(offered => offered.id === option)),
+      ),
     selection,
   );
 

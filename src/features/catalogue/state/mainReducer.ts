@@ -53,8 +53,11 @@ const isSource = (main: Main, type: DataSourceType, record: { id: string } | nul
   main.get('dataSourceInstance')?.id === record?.id;
 
 /** A newer record of what the guest is shopping at takes its place; of anything else it changes nothing. */
-const refreshSource = (main: Main, type: DataSourceType, record: EventRecord | VenueRecord | null | undefined) =>
-  record && isSource(main, type, record) ? main.set('dataSourceInstance', record) : main;
+const refreshSource = (
+  main: Main,
+  type: DataSourceType,
+  record: EventRecord | VenueRecord | null | undefined,
+) => (record && isSource(main, type, record) ? main.set('dataSourceInstance', record) : main);
 
 function setCurrent(main: Main, currentEvent: EventRecord | null): Main {
   if (currentEvent) {
@@ -87,7 +90,8 @@ export const mainReducer: FirstGenerationSlice<MainFields> = {
     },
     [actionTypes.SET_VENUE]: (main, { venue }) => refreshSource(main, 'VENUE', venue),
     [actionTypes.LOAD_VENUE_FROM_CACHE]: (main, { venue }) => refreshSource(main, 'VENUE', venue),
-    [actionTypes.LOAD_VENUE_SUCCESS]: (main, { serverResponse }) => refreshSource(main, 'VENUE', serverResponse),
+    [actionTypes.LOAD_VENUE_SUCCESS]: (main, { serverResponse }) =>
+      refreshSource(main, 'VENUE', serverResponse),
 
     [actionTypes.GET_START_DATA_REQUEST]: main => setFields(main, startData(null, true)),
     [actionTypes.GET_START_DATA_SUCCESS]: (main, { serverResponse }) =>

@@ -17,6 +17,7 @@ export const ofDataSource =
   (state: State, action: AppAction) => {
     const selected = action.selectors?.payload;
     const isCurrent =
-      action.entityId === selected?.getSelectedEntityId && action.entityType?.id === selected?.getSelectedEntityType;
+      action.entityId === selected?.getSelectedEntityId &&
+      action.entityType?.id === selected?.getSelectedEntityType;
     return isCurrent ? handler(state, action) : state;
   };

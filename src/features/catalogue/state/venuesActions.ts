@@ -8,7 +8,10 @@ export const setVenues = (venues?: PagedListResponse<VenueRecord> | VenueRecord[
   type: actionTypes.SET_VENUES,
   venues,
 });
-export const setFavoriteVenues = (venues?: VenueRecord[]) => ({ type: actionTypes.SET_FAVORITE_VENUES, venues });
+export const setFavoriteVenues = (venues?: VenueRecord[]) => ({
+  type: actionTypes.SET_FAVORITE_VENUES,
+  venues,
+});
 /** The whole list. Its request has no steps: only an answer changes the list. */
 export const getAllVenues = (venues: VenueRecord[] | null = null, query = '') => ({
   type: actionTypes.GET_ALL_VENUES,
@@ -32,7 +35,10 @@ export const loadVenue = (id: string) => ({
   isRSAA: true,
   id,
 });
-export const loadVenueFromCache = (venue: VenueRecord) => ({ type: actionTypes.LOAD_VENUE_FROM_CACHE, venue });
+export const loadVenueFromCache = (venue: VenueRecord) => ({
+  type: actionTypes.LOAD_VENUE_FROM_CACHE,
+  venue,
+});
 
 export const starVenue = (venueId: string, starred: boolean) => ({
   type: actionTypes.STAR_VENUE,

@@ -96,9 +96,9 @@ function star(state: Venues, { serverResponse: reply }: AppAction): Venues {
   });
 }
 
-/** The list's record first; the request that still runs for another venue no longer matters. */
-const open = (state: Venues, { venue }: AppAction): Venues =>
-  setFields(state, { venue: venue ?? null, venueRequest: false, venueError: null });
+/** A request that still runs for another venue no longer matters. */
+const open = (state: Venues, venue: VenueRecord | null): Venues =>
+  setFields(state, { venue, venueRequest: false, venueError: null });
 
 const isOpened = (state: Venues, id: string) => state.get('venue')?.id === id;
 
@@ -160,11 +160,11 @@ export const venuesReducer: FirstGenerationSlice<VenuesFields> = {
     [actionTypes.SET_VENUES_FILTER_BY]: (state, action) =>
       setFields(state, { venuesPageLoading: false, ...selectionAfter(state, action) }),
 
-    [actionTypes.SET_VENUE]: open,
-    [actionTypes.LOAD_VENUE_FROM_CACHE]: open,
+    [actionTypes.SET_VENUE]: (state, { venue }) => open(state, venue ?? null),
+    [actionTypes.LOAD_VENUE_FROM_CACHE]: (state, { venue }) => open(state, venue),
     [actionTypes.LOAD_VENUE_REQUEST]: state => setFields(state, { venueRequest: true, venueError: null }),
     [actionTypes.LOAD_VENUE_SUCCESS]: (state, { serverResponse: venue }) =>
-      isOpened(state, venue?.id) ? open(state, { type: actionTypes.SET_VENUE, venue }) : state,
+      venue && isOpened(state, venue.id) ? open(state, venue) : state,
     [actionTypes.LOAD_VENUE_FAILURE]: (state, { id, error }) =>
       isOpened(state, id) ? setFields(state, { venueRequest: false, venueError: error }) : state,
 

@@ -8,7 +8,11 @@ import type { AppAction } from '@/core/state/slice';
 import { every, type Watcher } from '@/core/state/watch';
 import { getUserId } from '@/features/account/state/userSelectors';
 import { synchronizeCart } from '@/features/cart/state/cartActions';
-import { loadSeatsData, restoreUserSeatToEvent, storeUserSeatToEvent } from '@/features/seats/state/seatActions';
+import {
+  loadSeatsData,
+  restoreUserSeatToEvent,
+  storeUserSeatToEvent,
+} from '@/features/seats/state/seatActions';
 import { selectParkedSeat } from '@/features/seats/state/seatSelectors';
 import { loadProductsData } from '../state/featureActions';
 import { setCurrentEvent, setDataSourceInstance, type DataSourceType } from '../state/mainReducer';
