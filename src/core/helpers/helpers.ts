@@ -61,15 +61,3 @@ export function isJSON(text: string) {
 
 /** By character codes: upper case comes before lower case. */
 export const sortByAlphabet = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
-
-/** The same functions as one record. */
-export const helpers = {
-  formatDate,
-  formatTime,
-  getDaysAndHoursToEvent,
-  getDistance,
-  showToast,
-  _playLottieAnimation,
-  isJSON,
-  sortByAlphabet,
-};
