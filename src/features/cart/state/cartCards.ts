@@ -68,8 +68,9 @@ export const cardHandlers: Handlers<Cart> = {
   [actionTypes.FILTER_SELECTED_CREDIT_CARD]: (cart, { disabledPaymentMethods, selectedCreditCard }) =>
     acceptCard(cart, disabledPaymentMethods, selectedCreditCard),
 
+  // Without a list the cards may be another guest's.
   [createType('GET_START_DATA_SUCCESS', 'app')]: (cart, { response }) =>
-    takeCards(cart, response?.paymentMethods),
+    takeCards(cart, response?.paymentMethods ?? []),
   [paymentTypes.GET_PAYMENT_METHODS.SUCCESS]: takeResponse,
   [paymentTypes.EDIT_PAYMENT_METHOD.SUCCESS]: takeResponse,
   [paymentTypes.DELETE_PAYMENT_METHOD.SUCCESS]: takeResponse,

@@ -1,9 +1,15 @@
 import { Map, type MapOf } from 'immutable';
+import type { ActionCodeResult } from '@/api/records';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
+import { statusOfFlags } from '@/core/state/useRequestOutcome';
 
-type SendCode = { loading: boolean; data: unknown; error: unknown };
+type SendCode = { loading: boolean; data: ActionCodeResult | null; error: boolean };
 
-export type CodesFields = { code: string; sendCodeRequest: MapOf<SendCode> };
+/** `code` is what the guest is typing. */
+export type CodesFields = { code: string; sendCodeRequest: SendCode };
 
 declare module '@/core/state/RootState' {
   interface RootState {
@@ -11,8 +17,25 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const idle: SendCode = { loading: false, data: null, error: false };
+const initial = () => Map<CodesFields>({ code: '', sendCodeRequest: idle });
+
 export const codesReducer: FirstGenerationSlice<CodesFields> = {
-  initial: () =>
-    Map<CodesFields>({ code: '', sendCodeRequest: Map<SendCode>({ loading: false, data: null, error: false }) }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.SET_CODE]: (state, { code }) => state.set('code', code),
+    [actionTypes.SEND_CODE_REQUEST]: state => state.set('sendCodeRequest', { ...idle, loading: true }),
+    [actionTypes.SEND_CODE_SUCCESS]: (state, { serverResponse: data }) =>
+      state.set('sendCodeRequest', { ...idle, data }),
+    [actionTypes.SEND_CODE_FAILURE]: state => state.set('sendCodeRequest', { ...idle, error: true }),
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
+};
+
+export const selectCode = (state: RootState) => state.codesReducer.get('code');
+/** What the last code was good for. */
+export const selectCodeResult = (state: RootState) => state.codesReducer.get('sendCodeRequest').data;
+export const selectSendCodeStatus = (state: RootState) => {
+  const { loading, data, error } = state.codesReducer.get('sendCodeRequest');
+  return statusOfFlags(loading, data, error);
 };

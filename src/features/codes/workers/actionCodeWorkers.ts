@@ -1,3 +1,28 @@
-import type { Watcher } from '@/core/state/watch';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { createRequestTypes } from '@/core/state/createType';
+import { requestWorker } from '@/core/state/requestWorker';
+import type { RootState } from '@/core/state/RootState';
+import { latest, type Watcher } from '@/core/state/watch';
 
-export const actionCodeWorkers: Watcher[] = [];
+const ACTIONCODE = createRequestTypes('ACTIONCODE', 'code');
+
+type Callbacks = { onSuccess?: () => unknown; onFailure?: () => unknown };
+
+/** For whoever wants to know only whether the server takes a code. */
+export const sendCode = (code: string, { onSuccess, onFailure }: Callbacks = {}) => ({
+  type: ACTIONCODE.START,
+  payload: { code, onSuccess, onFailure },
+});
+
+const getActionCodeParams = (state: RootState, code: string) =>
+  apiRequest(state, 'PUT', `/actioncode?code=${encodeURIComponent(code)}`);
+
+export const actionCodeWorkers: Watcher[] = [
+  latest(
+    ACTIONCODE.START,
+    requestWorker(ACTIONCODE, (state, { payload }) => getActionCodeParams(state, payload.code), {
+      callbacksIn: 'payload',
+      callbackAlone: ['onSuccess', 'onFailure'],
+    }),
+  ),
+];

@@ -1,3 +1,48 @@
-import type { Watcher } from '@/core/state/watch';
+import { getCouponVisibleTimeout } from '@/core/config/selectors';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { buildQueryString } from '@/core/requests/buildQueryString';
+import { requestWorker } from '@/core/state/requestWorker';
+import type { RootState } from '@/core/state/RootState';
+import type { AppAction } from '@/core/state/slice';
+import { latest, type Watcher } from '@/core/state/watch';
+import { types } from '../state/couponActions';
 
-export const couponWorkers: Watcher[] = [];
+type Query = Record<string, unknown>;
+
+const getCouponsParams = (state: RootState, params: Query) =>
+  apiRequest(state, 'GET', `/coupons${buildQueryString(params)}`);
+const getConsumeParams = (state: RootState, id: string, query: Query) =>
+  apiRequest(state, 'GET', `/coupons/${id}/consume${buildQueryString(query)}`);
+const getActivateParams = (state: RootState, id: string) =>
+  apiRequest(state, 'GET', `/coupons/${id}/activate`);
+
+const withPayload = { request: ({ payload }: AppAction) => ({ payload }) };
+
+export const couponWorkers: Watcher[] = [
+  latest(
+    types.GET_COUPONS.START,
+    requestWorker(
+      types.GET_COUPONS,
+      (state, { payload }) => getCouponsParams(state, payload.params),
+      withPayload,
+    ),
+  ),
+  latest(
+    types.GET_COUPONS_PAGINATED.START,
+    requestWorker(
+      types.GET_COUPONS_PAGINATED,
+      (state, { payload }) => getCouponsParams(state, { paginationId: 'coupons', ...payload.params }),
+      withPayload,
+    ),
+  ),
+  latest(
+    types.CONSUME_COUPON.START,
+    requestWorker(types.CONSUME_COUPON, (state, { payload }) =>
+      getConsumeParams(state, payload.couponId, { couponVisibleTimeout: getCouponVisibleTimeout(state) }),
+    ),
+  ),
+  latest(
+    types.ACTIVATE_COUPON.START,
+    requestWorker(types.ACTIVATE_COUPON, (state, { payload }) => getActivateParams(state, payload.couponId)),
+  ),
+];

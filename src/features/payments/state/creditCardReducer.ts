@@ -1,42 +1,100 @@
-import { fromJS, Map, type MapOf } from 'immutable';
-import { IRequestData } from '@/core/state/requestStatus';
-import type { FirstGenerationSlice } from '@/core/state/slice';
+import { Map, type MapOf } from 'immutable';
+import type { PaymentMethod } from '@/api/records';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { actionTypes } from '@/core/state/actionTypes';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import type { FirstGenerationSlice, Handlers } from '@/core/state/slice';
+
+export type CardSettings = Omit<Partial<PaymentMethod>, 'id' | 'methodCode'> & {
+  id: string | null;
+  methodCode: string | null;
+  transactionId: string | null;
+  creationTimeMillis: number | null;
+  amountWithdrawnFromCard: number | null;
+};
+
+/** `success` is the guest's new list. */
+export type CardRequest = { request: boolean; success: PaymentMethod[] | false; failure: boolean };
 
 export type CreditCardFields = {
+  /** The card scanner is open. */
   cardIoOpened: boolean;
-  cardSettings: Map<string, unknown>;
-  saveCardSettings: Map<string, unknown>;
-  removeCreditCard: Map<string, unknown>;
-  stripePayment: Map<string, unknown>;
-  verifonePayment: Map<string, unknown>;
+  /** The card that the guest renames. */
+  cardSettings: CardSettings;
+  saveCardSettings: CardRequest;
+  removeCreditCard: CardRequest;
+  stripePayment: { stripeInstance: unknown; stripeSettings: Record<string, unknown> };
+  verifonePayment: { verifoneWebViewParamsRequest: RequestData };
 };
+
+type State = MapOf<CreditCardFields>;
 
 declare module '@/core/state/RootState' {
   interface RootState {
-    creditCardReducer: MapOf<CreditCardFields>;
+    creditCardReducer: State;
   }
 }
 
-const deep = (fields: Record<string, unknown>) => fromJS(fields) as Map<string, unknown>;
-const idle = { request: false, success: false, failure: false };
+const noCard: CardSettings = {
+  id: null,
+  title: '',
+  cardName: '',
+  methodCode: null,
+  transactionId: null,
+  creationTimeMillis: null,
+  amountWithdrawnFromCard: null,
+};
+const idle: CardRequest = { request: false, success: false, failure: false };
+const verifone = (request: Partial<RequestData> = {}) => ({
+  verifoneWebViewParamsRequest: { ...IRequestData, ...request },
+});
+
+const initial = (): State =>
+  Map<CreditCardFields>({
+    cardIoOpened: false,
+    cardSettings: noCard,
+    saveCardSettings: idle,
+    removeCreditCard: idle,
+    stripePayment: { stripeInstance: null, stripeSettings: {} },
+    verifonePayment: verifone(),
+  });
+
+const follow = (
+  name: 'SAVE_CARD_SETTINGS' | 'REMOVE_CREDIT_CARD',
+  field: 'saveCardSettings' | 'removeCreditCard',
+): Handlers<State> => ({
+  [actionTypes[`${name}_REQUEST`]]: state => state.set(field, { ...idle, request: true }),
+  [actionTypes[`${name}_SUCCESS`]]: (state, { serverResponse }) =>
+    state.set(field, { ...idle, success: serverResponse }),
+  [actionTypes[`${name}_FAILURE`]]: state => state.set(field, { ...idle, failure: true }),
+});
 
 export const creditCardReducer: FirstGenerationSlice<CreditCardFields> = {
-  initial: () =>
-    Map<CreditCardFields>({
-      cardIoOpened: false,
-      cardSettings: deep({
-        id: null,
-        title: '',
-        cardName: '',
-        methodCode: null,
-        transactionId: null,
-        creationTimeMillis: null,
-        amountWithdrawnFromCard: null,
-      }),
-      saveCardSettings: deep(idle),
-      removeCreditCard: deep(idle),
-      stripePayment: deep({ stripeInstance: null, stripeSettings: {} }),
-      verifonePayment: deep({ verifoneWebViewParamsRequest: { ...IRequestData } }),
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.OPEN_CARD_IO]: state => state.set('cardIoOpened', true),
+    [actionTypes.CLOSE_CARD_IO]: state => state.set('cardIoOpened', false),
+
+    // Nothing of the card opened before: its name would be saved to this one.
+    [actionTypes.SET_CARD_DATA]: (state, { card }) => state.set('cardSettings', { ...noCard, ...card }),
+    [actionTypes.CHANGE_CARD_DATA]: (state, { value, param }) =>
+      state.update('cardSettings', settings => ({ ...settings, [param]: value })),
+    ...follow('SAVE_CARD_SETTINGS', 'saveCardSettings'),
+    ...follow('REMOVE_CREDIT_CARD', 'removeCreditCard'),
+
+    [actionTypes.SET_STRIPE_PAYMENT]: (state, { stripeInstance, stripeSettings }) =>
+      state.update('stripePayment', before => ({
+        stripeInstance: stripeInstance ?? before.stripeInstance,
+        stripeSettings: { ...before.stripeSettings, ...stripeSettings },
+      })),
+    [actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS_REQUEST]: state =>
+      state.set('verifonePayment', verifone({ status: RequestStatus.REQUEST })),
+    [actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS_SUCCESS]: (state, { serverResponse }) =>
+      state.set('verifonePayment', verifone({ status: RequestStatus.SUCCESS, data: serverResponse })),
+    [actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS_FAILURE]: state =>
+      state.set('verifonePayment', verifone({ status: RequestStatus.FAILURE, error: true })),
+    [actionTypes.RESET_VERIFONE_WEB_VIEW_PARAMS]: state => state.set('verifonePayment', verifone()),
+
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
 };

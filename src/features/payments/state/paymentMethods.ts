@@ -1,11 +1,15 @@
 import type { PaymentMethod } from '@/api/records';
-import { IRequestData, type RequestData } from '@/core/state/requestStatus';
-import type { Slice } from '@/core/state/slice';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { RequestTypes } from '@/core/state/createType';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import type { AppAction, Handlers, Slice } from '@/core/state/slice';
+import { types as appTypes } from '@/features/session/state/appActions';
+import { types } from './paymentMethodTypes';
 
 export type PaymentMethodsState = {
   paymentMethods: PaymentMethod[];
   paymentMethodsRequest: RequestData;
-  /** What the next payment is made with. */
+  /** What the next payment is made with; see `selectedCardMirror`. */
   selectedPaymentMethod: PaymentMethod | null;
   /** The method codes that the current shop refuses. */
   disabledPaymentMethods: string[];
@@ -19,6 +23,7 @@ export type PaymentMethodsState = {
   completePayTransactionRequest: RequestData;
   completeAddTransactionRequest: RequestData;
   reservation: { data: unknown; requests: { close: RequestData; get: RequestData } };
+  /** Of the payment or registration that is going on; empty when there is none. */
   transactionId: string;
   /** A return link that a payment waits for. */
   urlListen: Record<string, unknown> | null;
@@ -30,7 +35,59 @@ declare module '@/core/state/RootState' {
   }
 }
 
-export const paymentMethods: Slice<PaymentMethodsState> = {
+type State = PaymentMethodsState;
+type Step = (state: State, action: AppAction) => State;
+type RequestField = { [K in keyof State]: State[K] extends RequestData ? K : never }[keyof State];
+type Place = (state: State, request: RequestData) => State;
+
+const same: Step = state => state;
+
+/** Keeps a request's record, and does what else its outcome brings. */
+const follow = (
+  place: RequestField | Place,
+  request: RequestTypes,
+  { onSuccess = same, onFailure = same }: { onSuccess?: Step; onFailure?: Step } = {},
+): Handlers<State> => {
+  const put = (state: State, record: Partial<RequestData>) => {
+    const whole = { ...IRequestData, ...record };
+    return typeof place === 'function' ? place(state, whole) : { ...state, [place]: whole };
+  };
+  return {
+    [request.REQUEST]: state => put(state, { status: RequestStatus.REQUEST }),
+    [request.SUCCESS]: (state, action) =>
+      onSuccess(put(state, { status: RequestStatus.SUCCESS, data: action.response ?? null }), action),
+    [request.FAILURE]: (state, action) =>
+      onFailure(put(state, { status: RequestStatus.FAILURE, error: action.error ?? {} }), action),
+  };
+};
+
+const takeList = (state: State, paymentMethods: unknown): State =>
+  Array.isArray(paymentMethods) ? { ...state, paymentMethods } : state;
+const takeResponse: Step = (state, { response }) => takeList(state, response);
+const takeServerResponse: Step = (state, { serverResponse }) => takeList(state, serverResponse);
+
+const openTransaction: Step = (state, { response }) => ({
+  ...state,
+  transactionId: response?.transactionId || '',
+});
+const endTransaction: Step = state => ({ ...state, transactionId: '' });
+
+const inVerifone: Place = (state, verifoneWebViewParamsRequest) => ({
+  ...state,
+  verifonePayment: { verifoneWebViewParamsRequest },
+});
+const inReservation =
+  (name: 'get' | 'close'): Place =>
+  (state, request) => ({
+    ...state,
+    reservation: { ...state.reservation, requests: { ...state.reservation.requests, [name]: request } },
+  });
+const withReservation = (state: State, data: unknown): State => ({
+  ...state,
+  reservation: { ...state.reservation, data },
+});
+
+export const paymentMethods: Slice<State> = {
   initial: () => ({
     paymentMethods: [],
     paymentMethodsRequest: { ...IRequestData },
@@ -49,5 +106,55 @@ export const paymentMethods: Slice<PaymentMethodsState> = {
     transactionId: '',
     urlListen: null,
   }),
-  handlers: {},
+  handlers: {
+    // Without a list these are nobody's cards any more.
+    [appTypes.GET_START_DATA.SUCCESS]: (state, { response }) =>
+      takeList(state, response.paymentMethods ?? []),
+    ...follow('paymentMethodsRequest', types.GET_PAYMENT_METHODS, { onSuccess: takeResponse }),
+    ...follow('editPaymentMethodRequest', types.EDIT_PAYMENT_METHOD, { onSuccess: takeResponse }),
+    ...follow('deletePaymentMethodRequest', types.DELETE_PAYMENT_METHOD, { onSuccess: takeResponse }),
+    ...follow('euroloanRequest', types.REGISTER_EUROLOAN, { onSuccess: takeResponse }),
+    ...follow('afterpayRequest', types.REGISTER_AFTER_PAY),
+    // The cart asks for the same list.
+    [actionTypes.GET_CREDIT_CARDS]: (state, { creditCards }) => takeList(state, creditCards),
+    [actionTypes.GET_CREDIT_CARDS_SUCCESS]: takeServerResponse,
+    [actionTypes.SEND_SSN_SUCCESS]: takeServerResponse,
+    [actionTypes.SEND_EUROLAN_SUCCESS]: takeServerResponse,
+
+    [types.SELECT_PAYMENT_METHOD]: (state, { paymentMethod }) => ({
+      ...state,
+      selectedPaymentMethod: paymentMethod?.id ? paymentMethod : null,
+    }),
+    [types.SET_DISABLED_PAYMENT_METHODS]: (state, { payload }) => ({
+      ...state,
+      disabledPaymentMethods: payload.paymentMethods,
+    }),
+
+    ...follow('transactionRequest', types.ADD_CARD_PAYMENT_METHOD, { onSuccess: openTransaction }),
+    ...follow('completeAddTransactionRequest', types.COMPLETE_ADD_TRANSACTION, {
+      onSuccess: (state, action) => endTransaction(takeResponse(state, action), action),
+      onFailure: endTransaction,
+    }),
+    ...follow('payTransactionRequest', types.PURCHASE_BY_TRANSACTION_ID, { onSuccess: openTransaction }),
+    ...follow('completePayTransactionRequest', types.COMPLETE_PAY_TRANSACTION, {
+      onSuccess: endTransaction,
+      onFailure: endTransaction,
+    }),
+    [types.COMPLETE_PURCHASE_BY_TRANSACTION_ID.SUCCESS]: endTransaction,
+    [types.COMPLETE_PURCHASE_BY_TRANSACTION_ID.FAILURE]: endTransaction,
+    // A payment pays one order: the next one may be free and must not name it.
+    [actionTypes.SET_ORDER_INFO]: endTransaction,
+
+    ...follow(inVerifone, types.GET_VERIFONE_WEB_VIEW_PARAMS),
+    [types.RESET_VERIFONE_WEB_VIEW_PARAMS]: state => inVerifone(state, { ...IRequestData }),
+    ...follow(inReservation('get'), types.GET_RESERVATION, {
+      onSuccess: (state, { response }) => withReservation(state, response),
+    }),
+    ...follow(inReservation('close'), types.CLOSE_RESERVATION, {
+      onSuccess: state => withReservation(state, null),
+    }),
+    [types.SET_RESERVATION]: (state, { payload }) => withReservation(state, payload),
+    [types.SET_URL_LISTEN]: (state, { payload }) => ({ ...state, urlListen: { ...payload } }),
+    [types.CLEAR_URL_LISTEN]: state => ({ ...state, urlListen: null }),
+  },
 };

@@ -44,7 +44,11 @@ const whole = (getStampCardsRequest: boolean, getStampCardsError: boolean) => ({
   getStampCardsError,
 });
 
-const follow = (state: StampCards, { byPushNotification }: AppAction, request: Partial<RequestData<StampCardRecord>>) =>
+const follow = (
+  state: StampCards,
+  { byPushNotification }: AppAction,
+  request: Partial<RequestData<StampCardRecord>>,
+) =>
   byPushNotification
     ? state
     : state.set('updateStampCardRequest', setFields(requestMap<StampCardRecord>(), request));
@@ -82,7 +86,9 @@ export const stampCards: FirstGenerationSlice<StampCardsFields> = {
       follow(state, action, { status: RequestStatus.REQUEST }),
     [actionTypes.UPDATE_STAMP_CARD_SUCCESS]: (state, action) => {
       const { serverResponse: data } = action;
-      const next = state.update('stampCards', cards => cards.map(card => (card.id === data?.id ? data : card)));
+      const next = state.update('stampCards', cards =>
+        cards.map(card => (card.id === data?.id ? data : card)),
+      );
       return follow(next, action, { status: RequestStatus.SUCCESS, data });
     },
     [actionTypes.UPDATE_STAMP_CARD_FAILURE]: (state, action) =>

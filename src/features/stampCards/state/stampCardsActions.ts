@@ -2,7 +2,11 @@ import type { PagedListResponse, StampCardRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
 
-const get = (type: string, path: string) => ({ type, url: `${config.apiUrl}/stampcards${path}`, isRSAA: true });
+const get = (type: string, path: string) => ({
+  type,
+  url: `${config.apiUrl}/stampcards${path}`,
+  isRSAA: true,
+});
 
 /** The start data's list: a page of it, or all. */
 export const setStampCardsList = (stampCards?: PagedListResponse<StampCardRecord> | StampCardRecord[]) => ({

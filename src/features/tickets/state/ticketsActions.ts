@@ -24,5 +24,8 @@ export const setTicketsPageTab = (ticketsPageTab: number) => ({
   ticketsPageTab,
 });
 
-export const consumeTicket = (id: string) => ({ ...request(actionTypes.CONSUME_TICKET, `/${id}/consume`), id });
+export const consumeTicket = (id: string) => ({
+  ...request(actionTypes.CONSUME_TICKET, `/${id}/consume`),
+  id,
+});
 export const verifyTicket = (id: string) => ({ ...request(actionTypes.VERIFY_TICKET, `/${id}/check`), id });

@@ -86,7 +86,8 @@ export const ticketsReducer: FirstGenerationSlice<TicketsFields> = {
     [actionTypes.SAVE_TICKET_FAILURE]: (state, { error }) =>
       setFields(state, { error: error || true, isSaving: false }),
     [actionTypes.REMOVE_TICKET]: (state, { tickets }) => take(state, tickets),
-    [actionTypes.SET_TICKETS_PAGE_TAB]: (state, { ticketsPageTab }) => state.set('ticketsPageTab', ticketsPageTab),
+    [actionTypes.SET_TICKETS_PAGE_TAB]: (state, { ticketsPageTab }) =>
+      state.set('ticketsPageTab', ticketsPageTab),
 
     ...followTicket('CONSUME_TICKET', 'consumeTicketRequest'),
     ...followTicket('VERIFY_TICKET', 'verifyTicketRequest'),

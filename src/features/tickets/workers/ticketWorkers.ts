@@ -1,3 +1,73 @@
-import type { Watcher } from '@/core/state/watch';
+import { call, put } from 'redux-saga/effects';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { buildQueryString } from '@/core/requests/buildQueryString';
+import { requestWorker } from '@/core/state/requestWorker';
+import type { AppAction } from '@/core/state/slice';
+import { every, latest, type Watcher } from '@/core/state/watch';
+import { types as authTypes } from '@/features/account/state/authActions';
+import { types as appTypes } from '@/features/session/state/appActions';
+import { offlineTicketsStore } from '../offlineTicketsStore';
+import { hydrateTickets, types } from '../state/ticketActions';
 
-export const ticketWorkers: Watcher[] = [];
+const callbackAlone: ('onSuccess' | 'onFailure')[] = ['onSuccess', 'onFailure'];
+
+async function save(tickets: unknown) {
+  if (Array.isArray(tickets)) await offlineTicketsStore.save(tickets);
+}
+
+function* hydrate() {
+  const tickets: unknown = yield call(offlineTicketsStore.load);
+  if (Array.isArray(tickets)) yield put(hydrateTickets(tickets));
+}
+
+export const onGetGroupedTickets = requestWorker(
+  types.GET_GROUPED_TICKETS,
+  state => apiRequest(state, 'GET', '/tickets/grouped'),
+  {
+    success: (response, { payload }) => ({ response, payload }),
+    failure: (error, { payload }) => ({ error, payload }),
+  },
+);
+export const onUpdateTicket = requestWorker(types.TICKET_UPDATE, (state, { payload }) =>
+  apiRequest(state, 'PUT', '/tickets', payload),
+);
+
+export const ticketWorkers: Watcher[] = [
+  latest(
+    types.GET_TICKETS.START,
+    requestWorker(
+      types.GET_TICKETS,
+      (state, { payload }) => apiRequest(state, 'GET', `/tickets${buildQueryString(payload.params)}`),
+      { callbackAlone },
+    ),
+  ),
+  latest(
+    types.GET_TICKETED_COUPONS.START,
+    requestWorker(types.GET_TICKETED_COUPONS, state => apiRequest(state, 'GET', '/coupons/ticketed')),
+  ),
+  latest(
+    types.TICKET_REMOVE.START,
+    requestWorker(
+      types.TICKET_REMOVE,
+      (state, { payload }) => apiRequest(state, 'DELETE', `/tickets/${payload.ticketId}`),
+      { callbackAlone },
+    ),
+  ),
+  latest(
+    types.CONSUME.START,
+    requestWorker(
+      types.CONSUME,
+      (state, { payload }) => apiRequest(state, 'GET', `/tickets/${payload.id}/consume`),
+      { success: response => ({ payload: { response } }), failure: error => ({ payload: { error } }) },
+    ),
+  ),
+  latest(types.GET_GROUPED_TICKETS.START, onGetGroupedTickets),
+  latest(types.TICKET_UPDATE.START, onUpdateTicket),
+
+  every(appTypes.GET_START_DATA.SUCCESS, ({ response }: AppAction) => save(response.tickets)),
+  every([types.GET_TICKETS.SUCCESS, types.TICKET_REMOVE.SUCCESS], ({ response }: AppAction) =>
+    save(response),
+  ),
+  latest([types.GET_TICKETS.FAILURE, appTypes.GET_START_DATA.FAILURE], hydrate),
+  latest(authTypes.SIGN_OUT_SUCCESS, offlineTicketsStore.clear),
+];

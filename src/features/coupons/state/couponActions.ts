@@ -1,0 +1,41 @@
+import type { CouponRecord } from '@/api/records';
+import { createRequestTypes, createType } from '@/core/state/createType';
+
+/*
+ * Requests whose replies no slice keeps: their callers pass callbacks. The pages use `couponsActions`.
+ */
+
+const request = <Name extends string>(name: Name) => createRequestTypes(name, 'coupon');
+
+export const types = {
+  GET_COUPONS: request('GET_COUPONS'),
+  GET_COUPONS_PAGINATED: request('GET_COUPONS_PAGINATED'),
+  CONSUME_COUPON: request('CONSUME_COUPON'),
+  ACTIVATE_COUPON: request('ACTIVATE_COUPON'),
+  SET_COUPON: createType('SET_COUPON', 'coupon'),
+};
+
+type Params = Record<string, unknown>;
+type Callbacks = { onSuccess?: (reply: unknown) => unknown; onFailure?: (error: unknown) => unknown };
+
+const metaOf = ({ onSuccess, onFailure }: Callbacks) => ({ onSuccess, onFailure });
+
+export const getCoupons = (params: Params = {}, callbacks: Callbacks = {}) => ({
+  type: types.GET_COUPONS.START,
+  payload: { params },
+  meta: metaOf(callbacks),
+});
+export const getCouponsPaginated = (params: Params = {}, callbacks: Callbacks = {}) => ({
+  type: types.GET_COUPONS_PAGINATED.START,
+  payload: { params },
+  meta: metaOf(callbacks),
+});
+export const consumeCoupon = (couponId: string) => ({
+  type: types.CONSUME_COUPON.START,
+  payload: { couponId },
+});
+export const activateCoupon = (couponId: string) => ({
+  type: types.ACTIVATE_COUPON.START,
+  payload: { couponId },
+});
+export const setCoupon = (coupon: CouponRecord) => ({ type: types.SET_COUPON, payload: { coupon } });

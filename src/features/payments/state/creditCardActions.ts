@@ -1,0 +1,49 @@
+import type { PaymentMethod } from '@/api/records';
+import { config } from '@/core/config/config';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { CardSettings } from './creditCardReducer';
+
+const request = (
+  type: string,
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE',
+  path: string,
+  payload?: object,
+) => ({
+  type,
+  url: `${config.apiUrl}/paymentmethods/${path}`,
+  method,
+  payload,
+  isRSAA: true,
+});
+
+/** The card whose settings the guest opens. */
+export const setCardData = (card: PaymentMethod) => ({ type: actionTypes.SET_CARD_DATA, card });
+export const changeCardData = (value: unknown, param: keyof CardSettings) => ({
+  type: actionTypes.CHANGE_CARD_DATA,
+  value,
+  param,
+});
+export const saveCardSettings = (card: CardSettings) =>
+  request(actionTypes.SAVE_CARD_SETTINGS, 'PUT', `${card.id}`, { ...card });
+export const removeCreditCard = (id: string) => ({
+  ...request(actionTypes.REMOVE_CREDIT_CARD, 'DELETE', id),
+  analytics: true,
+});
+
+/** The card scanner. */
+export const openCardIo = () => ({ type: actionTypes.OPEN_CARD_IO });
+export const closeCardIo = () => ({ type: actionTypes.CLOSE_CARD_IO });
+export const setStripePayment = (payment: { stripeInstance?: unknown; stripeSettings?: object }) => ({
+  type: actionTypes.SET_STRIPE_PAYMENT,
+  ...payment,
+});
+
+export const getVerifoneWebViewParams = (cardType: string) =>
+  request(actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS, 'GET', `addccpostparameters/${cardType}`);
+export const resetVerifoneWebViewParams = () => ({ type: actionTypes.RESET_VERIFONE_WEB_VIEW_PARAMS });
+export const reportError = (message = '') =>
+  request(actionTypes.REPORT_PAYMENT_METHOD_ERROR, 'POST', 'reporterror', {
+    creationTime: Date.now(),
+    error: true,
+    message,
+  });

@@ -1,0 +1,14 @@
+import type { RootState } from '@/core/state/RootState';
+import { statusOfFlags } from '@/core/state/useRequestOutcome';
+import type { CardRequest } from './creditCardReducer';
+
+const statusOf = ({ request, success, failure }: CardRequest) => statusOfFlags(request, success, failure);
+
+/** The card that the guest renames. */
+export const selectCardSettings = (state: RootState) => state.creditCardReducer.get('cardSettings');
+export const selectSaveCardStatus = (state: RootState) =>
+  statusOf(state.creditCardReducer.get('saveCardSettings'));
+export const selectRemoveCardStatus = (state: RootState) =>
+  statusOf(state.creditCardReducer.get('removeCreditCard'));
+export const selectVerifoneWebViewParamsRequest = (state: RootState) =>
+  state.creditCardReducer.get('verifonePayment').verifoneWebViewParamsRequest;

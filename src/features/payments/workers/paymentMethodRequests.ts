@@ -1,0 +1,74 @@
+import { getAppId } from '@/core/config/selectors';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { buildQueryString } from '@/core/requests/buildQueryString';
+import type { RequestParams } from '@/core/requests/fetchData';
+import { pathSegment } from '@/core/requests/pathSegment';
+import type { RootState } from '@/core/state/RootState';
+import type { AppAction } from '@/core/state/slice';
+import { inCents, inCentsUp } from '@/features/cart/money';
+import {
+  getBillActualPrice,
+  getSelectedCart,
+  selectFirstProductId,
+} from '@/features/cart/state/newerCartSelectors';
+import type { Payment } from '../state/paymentMethodActions';
+import { getTransactionId } from '../state/paymentMethodSelectors';
+
+type Build = (state: RootState, action: AppAction) => RequestParams;
+
+const METHODS = '/paymentmethods';
+const NETS = `${METHODS}/netaxept`;
+/** A credit check takes its time. */
+const EUROLOAN_TIMEOUT = 60000;
+
+export const list: Build = state => apiRequest(state, 'GET', METHODS);
+export const edit: Build = (state, { payload }) =>
+  apiRequest(state, 'PUT', `${METHODS}/${pathSegment(payload.id)}`, payload);
+export const remove: Build = (state, { payload }) =>
+  apiRequest(state, 'DELETE', `${METHODS}/${pathSegment(payload.paymentMethodId)}`);
+
+export const addCard: Build = state =>
+  apiRequest(
+    state,
+    'POST',
+    `${NETS}/init/addcard${buildQueryString({ applicationId: getAppId(state) ?? '' })}`,
+  );
+export const complete = (state: RootState, transactionId: string) =>
+  apiRequest(state, 'POST', `${NETS}/complete/${pathSegment(transactionId)}`);
+/** The transaction that is going on. */
+export const completeCurrent: Build = state => complete(state, getTransactionId(state));
+export const merchant: Build = (state, { payload }) =>
+  apiRequest(state, 'POST', `${NETS}/merchantforpayment`, payload);
+
+type ServerCart = { items?: { productId?: string }[]; totalPriceWithDiscounts: number };
+
+/** A cart that the server keeps names the price itself. */
+function priceAndProduct(state: RootState, { amount, productId }: Payment) {
+  const cart = getSelectedCart(state) as ServerCart | null;
+  return cart
+    ? { amount: inCentsUp(cart.totalPriceWithDiscounts), productId: cart.items?.[0]?.productId ?? '' }
+    : {
+        amount: inCents(amount || getBillActualPrice(state)),
+        productId: productId ?? selectFirstProductId(state) ?? undefined,
+      };
+}
+
+export const pay = (state: RootState, { payload }: { payload: Payment }) =>
+  apiRequest(state, 'POST', `${NETS}/init/payment`, {
+    paymentMethodId: payload.paymentMethodId,
+    ...priceAndProduct(state, payload),
+    ...(payload.isSwishEnabled ? { swish: true, orderId: payload.orderId } : {}),
+  });
+
+export const afterPay: Build = (state, { payload }) =>
+  apiRequest(state, 'POST', `${METHODS}/afterpaydirect/init`, payload);
+export const euroloan: Build = (state, { payload }) =>
+  apiRequest(state, 'POST', `${METHODS}/euroloan/init`, payload, { timeout: EUROLOAN_TIMEOUT });
+export const verifoneParams: Build = (state, { payload }) =>
+  apiRequest(state, 'GET', `${METHODS}/addccpostparameters/${pathSegment(payload.method)}`);
+export const report: Build = (state, { payload }) =>
+  apiRequest(state, 'POST', `${METHODS}/reporterror`, payload);
+export const reservation: Build = (state, { payload }) =>
+  apiRequest(state, 'GET', `${METHODS}/reservation/${pathSegment(payload.id)}`);
+export const closeReservation: Build = (state, { payload }) =>
+  apiRequest(state, 'PUT', `${METHODS}/reservation/${pathSegment(payload.id)}/close`);

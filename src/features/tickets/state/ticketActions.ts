@@ -1,0 +1,57 @@
+import type { TicketRecord } from '@/api/records';
+import { createRequestTypes, createType } from '@/core/state/createType';
+
+/*
+ * Requests whose replies no slice keeps, only the device's offline copy. The pages use `ticketsActions`.
+ */
+
+const request = <Name extends string>(name: Name) => createRequestTypes(name, 'tickets');
+const single = <Name extends string>(name: Name) => createType(name, 'tickets');
+
+export const types = {
+  GET_TICKETS: request('GET_TICKETS'),
+  GET_TICKETED_COUPONS: request('GET_TICKETED_COUPONS'),
+  GET_GROUPED_TICKETS: request('GET_GROUPED_TICKETS'),
+  CONSUME: request('CONSUME'),
+  TICKET_UPDATE: request('TICKET_UPDATE'),
+  TICKET_REMOVE: request('TICKET_REMOVE'),
+  HYDRATE_TICKETS: single('HYDRATE_TICKETS'),
+  SET_TICKETS: single('SET_TICKETS'),
+  SET_TICKET: single('SET_TICKET'),
+  RELEASE_TICKET: single('RELEASE_TICKET'),
+};
+
+type Callbacks = { onSuccess?: () => unknown; onFailure?: () => unknown };
+
+const metaOf = ({ onSuccess, onFailure }: Callbacks) => ({ onSuccess, onFailure });
+
+export const getTickets = (callbacks: Callbacks = {}, params: Record<string, unknown> = {}) => ({
+  type: types.GET_TICKETS.START,
+  meta: metaOf(callbacks),
+  payload: { params },
+});
+/** Coupons that belong to tickets. */
+export const getTicketedCoupons = () => ({ type: types.GET_TICKETED_COUPONS.START });
+export const getGroupedTickets = (silent = false) => ({
+  type: types.GET_GROUPED_TICKETS.START,
+  payload: { silent },
+});
+export const updateTicket = (payload: Partial<TicketRecord>) => ({
+  type: types.TICKET_UPDATE.START,
+  payload,
+});
+export const removeTicket = (ticketId: string, callbacks: Callbacks = {}) => ({
+  type: types.TICKET_REMOVE.START,
+  payload: { ticketId },
+  meta: metaOf(callbacks),
+});
+export const consumeTicket = (id: string) => ({ type: types.CONSUME.START, payload: { id } });
+
+/** The offline copy, for whoever will show it. */
+export const hydrateTickets = (tickets: TicketRecord[]) => ({
+  type: types.HYDRATE_TICKETS,
+  payload: { tickets },
+});
+export const setTickets = (tickets: TicketRecord[]) => ({ type: types.SET_TICKETS, payload: { tickets } });
+export const setTicket = (ticket: TicketRecord) => ({ type: types.SET_TICKET, payload: { ticket } });
+export const releaseTicket = () => ({ type: types.RELEASE_TICKET });

@@ -1,0 +1,18 @@
+import { plain } from '@/core/state/plain';
+import type { RootState } from '@/core/state/RootState';
+import type { TicketsFields } from './ticketsReducer';
+
+const field =
+  <Name extends keyof TicketsFields>(name: Name) =>
+  (state: RootState) =>
+    plain(state.ticketsReducer.get(name));
+
+export const selectTickets = field('userTickets');
+/** The ticket code that the guest is working on. */
+export const selectTicketCode = field('code');
+export const selectTicketSaving = field('isSaving');
+export const selectSaveTicketError = field('error');
+export const selectTicketsPageTab = field('ticketsPageTab');
+export const selectTicketsRequest = field('getTicketsRequest');
+export const selectConsumeTicketRequest = field('consumeTicketRequest');
+export const selectVerifyTicketRequest = field('verifyTicketRequest');
