@@ -10,6 +10,7 @@ import { addToCart, setDeliveryTime, setPromoCodeDiscount } from '@/features/car
 import { selectCartLines, selectDeliveryTimeId, selectPromoCode } from '@/features/cart/state/cartSelectors';
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
+import { setEvents } from '../state/eventsActions';
 import { selectProducts } from '../state/featureSelectors';
 import { setCurrentEvent, starCurrentEvent } from '../state/mainReducer';
 import { selectDataSource, selectDataSourceType } from '../state/mainSelectors';
@@ -139,6 +140,19 @@ it.each(['/venues/arena', '/venues/arena/productdata'])(
     expect([source(), offered()]).toEqual([['EVENT', gala], []]);
   },
 );
+
+it('shows the newest record that is known of an event', async () => {
+  await open(match, 'EVENT');
+  store.dispatch(starCurrentEvent(true));
+  await open(arena, 'VENUE');
+  await open(match, 'EVENT');
+  expect(source()).toEqual(['EVENT', { ...match, starred: true }]);
+
+  await open(arena, 'VENUE');
+  store.dispatch(setEvents([{ ...match, deliveryFee: 2 }]));
+  await open(match, 'EVENT');
+  expect(source()).toEqual(['EVENT', { ...match, deliveryFee: 2 }]);
+});
 
 it('keeps up with newer records, and ends only with its own event', async () => {
   await open(match, 'EVENT');

@@ -14,6 +14,7 @@ import {
   storeUserSeatToEvent,
 } from '@/features/seats/state/seatActions';
 import { selectParkedSeat } from '@/features/seats/state/seatSelectors';
+import { selectEvents } from '../state/eventsSelectors';
 import { loadProductsData } from '../state/featureActions';
 import { setCurrentEvent, setDataSourceInstance, type DataSourceType } from '../state/mainReducer';
 import { selectCurrentEvent, selectDataSource, selectIsDataSource } from '../state/mainSelectors';
@@ -39,12 +40,15 @@ function* open({ record, entityType }: ReturnType<typeof openDataSource>): Steps
   yield* loadShops(entityType, record.id);
 }
 
-/** The record that was shown last can be newer than the one that a list or a route holds. */
+/** The record that was shown last can be newer than the one that opens the page. */
 const lastShown = <Item extends { id: string }>(shown: Item | null, opened: Item) =>
   shown?.id === opened.id ? shown : opened;
 
+/** Of all records of an event, the list's is the one that is kept fresh. */
 function* showEvent(event: EventRecord): Steps {
-  yield put(setCurrentEvent(lastShown(selectCurrentEvent(yield select()), event)));
+  const state: RootState = yield select();
+  const listed = selectEvents(state).find(({ id }) => id === event.id);
+  yield put(setCurrentEvent(listed ?? lastShown(selectCurrentEvent(state), event)));
 }
 
 function* showVenue(venue: VenueRecord): Steps {
