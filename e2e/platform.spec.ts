@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test, type Page } from './guest';
 
 /** What came back last. */
 const said = (page: Page) => page.getByRole('status').first();
@@ -60,15 +60,19 @@ test('the pager follows a call, a mouse and the arrow keys', async ({ page }) =>
   await page.mouse.move(third.x + 150, third.y, { steps: 5 });
   await page.mouse.up();
   await expect(said(page)).toHaveText('Second page selected');
+  await page.getByText('Second page', { exact: true }).click();
+  await page.keyboard.press('ArrowLeft');
+  await expect(said(page)).toHaveText('First page selected');
 });
 
 test('the list is refreshed by pulling it down, and by a button', async ({ page }) => {
+  const top = (await page.getByText('Above everything').boundingBox())!.y;
   const pull = async (distance: number) => {
     const client = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
       client.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] });
-    await touch('touchStart', 120);
-    for (let step = 1; step <= 5; step++) await touch('touchMove', 120 + (distance * step) / 5);
+    await touch('touchStart', top);
+    for (let step = 1; step <= 5; step++) await touch('touchMove', top + (distance * step) / 5);
     await touch('touchEnd');
   };
   const button = page.getByRole('button', { name: 'Päivitä' });
@@ -93,7 +97,7 @@ test('a page of ours takes the script, a page from a text talks to the app witho
   await expect(said(page)).toHaveText(/^DEFINE_WEB_VIEW_HEIGHT\/\d+$/);
 
   await press(page, 'Page from a text');
-  const frame = page.frameLocator('iframe');
+  const frame = page.frameLocator('iframe[title="Page from a text"]');
   await frame.getByRole('button').click();
   await expect(said(page)).toHaveText('ADD_TO_CART/kiosk/sausage');
   const rights = await frame.locator('body').evaluate(() => {
@@ -124,6 +128,18 @@ test('secrets are unreadable in the browser, and both they and the shared cart o
   await press(page, 'Read what is kept');
   await expect(said(page)).toHaveText('Kept: open sesame, 2 sausages');
   expect(await held()).toBe(before);
+});
+
+test('a push message of the demo server shows a notification that can be tapped', async ({ page }) => {
+  const client = `gallery-${Math.random()}`;
+  await page.evaluate(token => localStorage.setItem('clientToken', token), client);
+  const listening = page.waitForResponse(/push\/stream/);
+  await press(page, 'Hear push messages');
+  await listening;
+  const payload = { type: 'orderstatus', message: 'Your sausages are ready' };
+  await page.request.post('/__test/push', { data: { client, payload } });
+  await page.getByText('Push message', { exact: true }).click();
+  await expect(said(page)).toHaveText('Tapped: Your sausages are ready');
 });
 
 test('Back asks the app first, and leaves the page when nobody answers', async ({ page }) => {

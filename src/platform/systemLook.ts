@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** The look of what a phone's system would draw (dialogs, toasts, the refresh disc), the same for all brands. */
+/** The look of what the phone would draw itself (dialogs, toasts, the refresh disc), alike for all brands. */
 export const systemLook = {
   surface: '#ffffff',
   text: '#1d1b20',

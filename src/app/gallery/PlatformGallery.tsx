@@ -7,6 +7,7 @@ import { cardPayment } from '@/platform/cardPayment/cardPayment';
 import { Pager } from '@/platform/Pager/Pager';
 import type { PagerHandle } from '@/platform/Pager/contract';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
+import { pushService } from '@/platform/pushService/pushService';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { storage } from '@/platform/storage/storage';
 import { toast } from '@/platform/toast/toast';
@@ -73,6 +74,17 @@ export default function PlatformGallery() {
       return true;
     });
     say('Now go back');
+  };
+
+  const hearPushes = () => {
+    pushService.configure({
+      onNotification({ id = '', userInteraction, payload, data }) {
+        if (userInteraction) return say(`Tapped: ${payload}`);
+        const message = String(data?.tavlero?.message);
+        void pushService.show({ id, title: 'Push message', message, payload: message });
+      },
+    });
+    say('Listening');
   };
 
   const openTerminal = () => {
@@ -144,6 +156,7 @@ export default function PlatformGallery() {
           <SubmitButton buttonText="Share the cart" onPress={() => void shareCart()} />
           <SubmitButton buttonText="Read what is kept" onPress={() => void readKept()} />
           <SubmitButton buttonText="Watch the back button" onPress={watchBack} />
+          <SubmitButton buttonText="Hear push messages" onPress={hearPushes} />
         </GallerySection>
       </ScrollView>
       <Modal visible={windowOpen} animationType="slide" onRequestClose={() => setWindowOpen(false)}>

@@ -97,7 +97,7 @@ export function Pager({
             ref={view => {
               pages.current[index] = view;
             }}
-            style={{ width }}
+            style={{ width, height: '100%' }}
           >
             {page}
           </View>

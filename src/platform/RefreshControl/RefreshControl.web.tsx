@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react';
+import { cloneElement, useEffect, useRef, useState, type CSSProperties, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { inAppLanguage } from '../inAppLanguage';
 import { systemLook } from '../systemLook';
@@ -8,8 +8,20 @@ import type { RefreshControlProps } from './contract';
 const enough = 56;
 const furthest = 130;
 
-/** The scroll view wraps itself into its refresh control and gives it its own style. */
-type Wrapping = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+/** The scroll view wraps itself into its refresh control, and both get the scroll view's style. */
+type Wrapping = { children?: ReactElement<{ style?: StyleProp<ViewStyle> }>; style?: StyleProp<ViewStyle> };
+
+const placing =
+  /^(margin|flex(Grow|Shrink|Basis)?$|alignSelf|position|inset|top|right|bottom|left|(min|max)?(width|height)|zIndex)/i;
+
+/** What places the list in the page belongs to the control; inside, the list fills it. */
+function splitStyle(style: StyleProp<ViewStyle>): { outside: ViewStyle; inside: ViewStyle } {
+  const entries = Object.entries(StyleSheet.flatten(style) ?? {});
+  return {
+    outside: Object.fromEntries(entries.filter(([key]) => placing.test(key))),
+    inside: { ...Object.fromEntries(entries.filter(([key]) => !placing.test(key))), flex: 1 },
+  };
+}
 
 export function RefreshControl({
   refreshing,
@@ -40,6 +52,7 @@ export function RefreshControl({
     });
   }, []);
 
+  const { outside, inside } = splitStyle(style);
   const color = String(colors?.[0] ?? tintColor ?? systemLook.text);
   const discStyle = {
     '--refresh-color': color,
@@ -49,7 +62,7 @@ export function RefreshControl({
   } as CSSProperties;
 
   return (
-    <View ref={box} style={[style, styles.box]}>
+    <View ref={box} style={[outside, styles.box]}>
       <style href="refresh-control" precedence="low">
         {css}
       </style>
@@ -68,7 +81,7 @@ export function RefreshControl({
           <path d="M12 5V1L7 6l5 5V7a5 5 0 1 1-5 5H5a7 7 0 1 0 7-7z" />
         </svg>
       </button>
-      {children}
+      {children && cloneElement(children, { style: inside })}
     </View>
   );
 }

@@ -31,7 +31,7 @@ function leave(reached: number, steps: number) {
   // Whoever comes back to the app doesn't press Back in it.
   height = 0;
   history.go(-reached - 1);
-  // The guest may come back, or never leave when nothing lies before the app: the upper entry is needed again.
+  // The guest may come back, or never leave with nothing before the app: then the upper entry is needed.
   const stepUp = () => history.go(steps);
   window.addEventListener('pointerdown', stepUp, { once: true, capture: true });
 }
