@@ -11,7 +11,8 @@ import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/slice';
 import { _fetch } from './_fetch';
 import { apiCallMiddleware, type ApiRequestAction } from './apiCallMiddleware';
-import { getApiClientHeaders, getHeaders } from './getHeaders';
+import { buildQueryString } from './buildQueryString';
+import { getApiClientHeaders, getHeaders, getIfModifiedSinceHeader } from './getHeaders';
 import { requestResolverMiddleware } from './requestResolverMiddleware';
 
 Object.assign(
@@ -211,4 +212,10 @@ it('calls exactly one callback of a plain request', async () => {
   expect(errorCallback).toHaveBeenCalledWith(
     expect.objectContaining({ response: expect.objectContaining({ status: 201 }) }),
   );
+});
+
+it('writes queries and dates as the server reads them', () => {
+  expect(buildQueryString({})).toBe('');
+  expect(buildQueryString({ page: 0, ids: ['a b', 'x&y'], tag: null })).toBe('?page=0&ids=a%20b,x&y&tag=null');
+  expect(getIfModifiedSinceHeader(0)).toBe('Thu, 01 Jan 1970 00:00:00 GMT');
 });
