@@ -6,11 +6,17 @@ const config: ExpoConfig = {
   scheme: 'feldraven',
   version: '3.99.0',
   orientation: 'portrait',
+  icon: './assets/images/icon.png',
   platforms: ['android', 'ios', 'web'],
   ios: { bundleIdentifier: 'test.feldraven.app', supportsTablet: false },
-  android: { package: 'test.feldraven.app' },
+  android: { package: 'test.feldraven.app', permissions: ['android.permission.CAMERA'] },
   web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-secure-store', 'expo-splash-screen', 'expo-font', 'expo-localization'],
+  plugins: [
+    'expo-secure-store',
+    ['expo-splash-screen', { image: './assets/images/logo.png', imageWidth: 200, backgroundColor: '#090520' }],
+    'expo-font',
+    'expo-localization',
+  ],
 };
 
 export default config;

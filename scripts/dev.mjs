@@ -4,13 +4,14 @@ import { bin, installPackages, quietExpo, say } from './tools.mjs';
 
 installPackages();
 const port = process.env.PORT ?? '8080';
-const { CI: _, ...expo } = quietExpo;
 say(`The app: http://localhost:8081 — the demo server behind it: http://localhost:${port}`);
 const start = (command, args, env) => spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
 const tasks = [
   start(bin('tsx'), ['watch', 'demo/main.ts'], { PORT: port }),
   start(bin('expo'), ['start', '--web', '--port', '8081'], {
-    ...expo,
+    ...quietExpo,
+    // The tool watches the sources only when it takes this for a person's machine.
+    CI: '',
     EXPO_PUBLIC_GALLERY: '1',
     SERVER_URL: `http://localhost:${port}/user`,
   }),

@@ -63,13 +63,19 @@ const hashOf = files => {
 
 const readStamp = file => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
+/** Whether every package of the lock file lies in `node_modules` in its version. */
+function packagesAreThere() {
+  const packagesOf = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+  const installed = packagesOf(path.join('node_modules', '.package-lock.json'));
+  return Object.entries(packagesOf('package-lock.json')).every(
+    ([name, { version, optional }]) => !name || optional || installed[name]?.version === version,
+  );
+}
+
 export function installPackages() {
-  const stamp = path.join('node_modules', '.installed');
-  const wanted = hashOf(['package-lock.json']);
-  if (readStamp(stamp) === wanted) return;
+  if (packagesAreThere()) return;
   say('Installing the packages (about a minute, only when they changed)');
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  writeFileSync(stamp, wanted);
 }
 
 function filesBelow(entry) {
