@@ -63,12 +63,12 @@ export function AppToolbar({ title, style, mainPage, eventsPage, sponsorsPage, .
           {text}
         </Text>
         {!eventsPage &&
-          actions.map((action, position) => (
+          actions.map(action => (
             <BarButton
               key={action.title}
               icon={action.icon.uri}
               label={nameOf(action)}
-              onPress={() => rules.onAction(page, position)}
+              onPress={() => rules.onAction(page, action)}
             />
           ))}
       </View>

@@ -24,7 +24,17 @@ type NavBarIconProps = {
 };
 
 /** A button in the bar that a list draws over its top on iOS. */
-export function NavBarIcon({ name, cb, size, color, style, styleContainer, isHide, MIcon, ...rest }: NavBarIconProps) {
+export function NavBarIcon({
+  name,
+  cb,
+  size,
+  color,
+  style,
+  styleContainer,
+  isHide,
+  MIcon,
+  ...rest
+}: NavBarIconProps) {
   if (isHide) return null;
   const lib = MIcon
     ? (stylizeConst<string>('ICON_DEFAULT_NAVBAR_LIB_MATERIAL') ?? IconLibs.MaterialIcon)

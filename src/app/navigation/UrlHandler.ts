@@ -4,15 +4,37 @@ import { _navPages } from '@/core/navigation/_navPages';
 import { redirectToRoute, selectRoute, type RedirectMethod } from '@/core/navigation/routerReducer';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { AppStore } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/RootState';
+import { texts } from '@/core/texts/texts';
 import { submitRecommendCode } from '@/features/account/state/userReducerActions';
 import { loadEventByUrl } from '@/features/catalogue/state/eventsActions';
 import { selectEventByUrl, selectEventByUrlError, selectEvents } from '@/features/catalogue/state/eventsSelectors';
-import { selectCurrentEvent } from '@/features/catalogue/state/mainSelectors';
+import { selectCurrentEvent, selectIsDataSource } from '@/features/catalogue/state/mainSelectors';
 import { openDataSource } from '@/features/catalogue/state/openDataSource';
+import { toast } from '@/platform/toast/toast';
 
 export type ParsedLink = { appName: string; page: string; params: string[] };
 
 export const startPageRoute = () => ({ ..._navPages[config.UI_CONFIG.StartPage.id as RouteTitle] });
+
+/** Calls `react` once, with the first value that there is. Both requests below begin without one. */
+function onFirst<Value>(
+  store: AppStore,
+  select: (state: RootState) => Value,
+  react: (value: NonNullable<Value>) => void,
+) {
+  const unsubscribe = store.subscribe(() => {
+    const value = select(store.getState());
+    if (!value) return;
+    unsubscribe();
+    react(value);
+  });
+}
+
+const selectCodeOutcome = ({ userReducer }: RootState) => {
+  if (userReducer.get('shareSubmitSuccess')) return texts.shareCodeSubmitSuccess;
+  return userReducer.get('shareSubmitFail') ? texts.shareCodeSubmitFail : null;
+};
 
 /**
  * Opens what a link names: `<scheme>://event/<id>` an event's page, `<scheme>://referrer/<code>` hands in a
@@ -36,7 +58,7 @@ export class UrlHandler {
     const link = UrlHandler._parsePageToOpen(this.url);
     const parameter = link?.params[0];
     if (link?.page === 'event' && parameter) return this.openEventOf(parameter);
-    if (link?.page === 'referrer' && parameter) this.store.dispatch(submitRecommendCode(parameter));
+    if (link?.page === 'referrer' && parameter) this.submitCode(parameter);
 
     if (isStart) this.goToStartPage('resetTo');
     if (link?.page === 'payment') return false;
@@ -47,33 +69,26 @@ export class UrlHandler {
     this.store.dispatch(redirectToRoute(startPageRoute(), method));
   }
 
+  private submitCode(code: string) {
+    this.store.dispatch(submitRecommendCode(code));
+    onFirst(this.store, selectCodeOutcome, toast.show);
+  }
+
   private openEventOf(id: string) {
     const { store } = this;
     const listed = selectEvents(store.getState()).find(event => String(event.id) === id);
     if (listed) return this.openEvent(listed);
 
-    let found: unknown;
-    let failure: unknown;
-    const unsubscribe = store.subscribe(() => {
-      const state = store.getState();
-      const event = selectEventByUrl(state);
-      const error = selectEventByUrlError(state);
-      const isFound = !found && event;
-      const isFailed = !failure && error;
-      [found, failure] = [event, error];
-      if (!isFound && !isFailed) return;
-      unsubscribe();
-      if (isFound) this.openEvent(event);
-      else this.goToStartPage('resetTo');
-    });
     store.dispatch(loadEventByUrl(this.url));
+    const found = (state: RootState) => selectEventByUrl(state) ?? (selectEventByUrlError(state) ? 'nowhere' : null);
+    onFirst(store, found, event => (event === 'nowhere' ? this.goToStartPage('resetTo') : this.openEvent(event)));
   }
 
   private openEvent(event: EventRecord) {
     const state = this.store.getState();
     const current = selectCurrentEvent(state);
     // The guest is on this event's pages already.
-    if (current?.id === event.id && !selectRoute(state)?.inDependOnEvent) return;
+    if (selectIsDataSource(state, 'EVENT', event.id) && !selectRoute(state)?.inDependOnEvent) return;
 
     const { GroupedPageKey, MainPageKey } = config.UI_CONFIG.EventsPage;
     const page = event.groupedEvents?.length ? GroupedPageKey : MainPageKey;

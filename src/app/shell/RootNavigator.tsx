@@ -6,12 +6,15 @@ import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { selectRoute, setRoute } from '@/core/navigation/routerReducer';
+import { ToolbarRulesContext } from '@/core/navigation/ToolbarRules';
 import { useAppDispatch, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { PageStack } from '../navigation/PageStack';
 import { DrawerContent } from './drawer/DrawerContent';
 import { mainStyles } from './mainStyles';
+import { JsonLinkHandler } from './overlays/JsonLinkHandler';
 import { Scene } from './Scene';
+import { toolbarRules } from './toolbar/toolbarRules';
 import { useBackKey } from './useBackKey';
 import { useStoreNavigation } from './useStoreNavigation';
 import { gateForVerifiedGuests } from './verifiedUserRoutes';
@@ -41,6 +44,7 @@ export function RootNavigator() {
   useStoreNavigation(navigator);
   useBackKey(navigator, drawerOpen ? closeDrawer : null);
 
+  const barRules = useMemo(() => toolbarRules(store), [store]);
   const drawerStyle = useMemo(
     () => ({ width: constants.drawerWidth, backgroundColor: mainStyles.stylizeConst('COLOR_APP_BACKGROUND') as string }),
     [],
@@ -62,17 +66,20 @@ export function RootNavigator() {
           navigator && <DrawerContent navigator={navigator} route={focused} closeDrawer={closeDrawer} />
         }
       >
-        <PageStack
-          firstRoute={_navPages.LoadingPage}
-          beforePush={route => gateForVerifiedGuests(route, store.getState())}
-          onWillFocus={onWillFocus}
-          onDidFocus={route => dispatch(setRoute(route))}
-          onNavigator={setNavigator}
-          renderPage={(route, pages) => (
-            <Scene route={route} navigator={pages} openDrawer={openDrawer} closeDrawer={closeDrawer} />
-          )}
-        />
+        <ToolbarRulesContext value={barRules}>
+          <PageStack
+            firstRoute={_navPages.LoadingPage}
+            beforePush={route => gateForVerifiedGuests(route, store.getState())}
+            onWillFocus={onWillFocus}
+            onDidFocus={route => dispatch(setRoute(route))}
+            onNavigator={setNavigator}
+            renderPage={(route, pages) => (
+              <Scene route={route} navigator={pages} openDrawer={openDrawer} closeDrawer={closeDrawer} />
+            )}
+          />
+        </ToolbarRulesContext>
       </Drawer>
+      {navigator && <JsonLinkHandler navigator={navigator} />}
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { PushNotificationRedirect } from '@/features/notifications/components/Pu
 import { MinimizedOrderStatus } from '@/features/orders/components/MinimizedOrderStatus';
 import { AppToolbar } from '@/ui/AppToolbar';
 import { RouteRenderer } from '../navigation/RouteRenderer';
-import { JsonLinkHandler } from './overlays/JsonLinkHandler';
 import { PageBlockerShadow } from './overlays/PageBlockerShadow';
 import { UnsignedBar } from './overlays/UnsignedBar';
 
@@ -28,7 +27,6 @@ export function Scene(props: ScreenProps) {
         <MinimizedCart />
         <MinimizedOrderStatus />
         <UnsignedBar route={route} navigator={navigator} />
-        <JsonLinkHandler navigator={navigator} />
         <PushNotificationRedirect />
         <PageBlockerShadow visible={blocked} />
       </View>

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 import type { Navigator } from './Navigator';
-import type { RouteRecord } from './RouteRecord';
+import type { BarAction, RouteRecord } from './RouteRecord';
 
 /** The page that an app bar belongs to. */
 export type ToolbarPage = { route: RouteRecord; navigator: Navigator; openDrawer: () => void };
@@ -8,8 +8,7 @@ export type ToolbarPage = { route: RouteRecord; navigator: Navigator; openDrawer
 /** What the app bar's buttons do. The bar itself knows no page and no feature. */
 export type ToolbarRules = {
   onNavIconPress: (page: ToolbarPage) => void;
-  /** `position` counts the bar's actions from 0. */
-  onAction: (page: ToolbarPage, position: number) => void;
+  onAction: (page: ToolbarPage, action: BarAction) => void;
 };
 
 /** On a root page the icon opens the drawer, elsewhere it goes back; the shell gives the full rules. */

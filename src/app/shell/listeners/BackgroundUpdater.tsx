@@ -1,4 +1,54 @@
-/** place */
+import { config } from '@/core/config/config';
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { _navPages } from '@/core/navigation/_navPages';
+import { resetTo, selectRoute } from '@/core/navigation/routerReducer';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { clearCart } from '@/features/cart/state/cartActions';
+import { loadProductsData } from '@/features/catalogue/state/featureActions';
+import { selectProductsSource } from '@/features/catalogue/state/featureSelectors';
+import { setCurrentEvent } from '@/features/catalogue/state/mainReducer';
+import { selectCurrentEvent, selectIsDataSource } from '@/features/catalogue/state/mainSelectors';
+import { refreshLists } from '@/features/catalogue/state/refreshLists';
+import { getMaxStatusTimestamp } from '@/features/orders/getMaxStatusTimestamp';
+import { fetchNewOrderStatuses } from '@/features/orders/state/orderActions';
+import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
+import { resetAllLevels } from '@/features/seats/state/seatActions';
+import { startPageRoute } from '../../navigation/UrlHandler';
+import { useInterval } from './useInterval';
+
+/** Keeps fresh what no page asks for: the open orders, the lists, and whether the event still goes on. */
 export function BackgroundUpdater() {
+  const { getState, dispatch } = useAppStore();
+  const hasOrders = useAppSelector(state => selectActiveOrders(state).length > 0);
+  const event = useAppSelector(selectCurrentEvent);
+  const source = useAppSelector(selectProductsSource);
+
+  const askForStatuses = () => {
+    const since = getMaxStatusTimestamp(selectActiveOrders(getState()));
+    if (since !== undefined) dispatch(fetchNewOrderStatuses(since));
+  };
+
+  const leaveEndedEvent = () => {
+    const state = getState();
+    if (!event || Number(event.endTime) >= Date.now()) return;
+    // A guest who shops elsewhere by now, or is about to pay, keeps the cart: the next check looks again.
+    if (!selectIsDataSource(state, 'EVENT', event.id)) return;
+    if (selectRoute(state)?.title === _navPages.CartPage.title) return;
+    refreshLists(state).forEach(action => dispatch(action));
+    dispatch(clearCart());
+    dispatch(resetAllLevels());
+    dispatch(resetTo({ ...startPageRoute(), onEnter: () => dispatch(setCurrentEvent(null)) }));
+  };
+
+  const refresh = () => {
+    refreshLists(getState()).forEach(action => dispatch(action));
+    if (source.id && source.type) {
+      dispatch(loadProductsData(source.id, PRODUCT_SOURCE_ENTITY[source.type], true));
+    }
+  };
+
+  useInterval(askForStatuses, config.updateActiveOrdersInterval, hasOrders);
+  useInterval(leaveEndedEvent, config.checkEventOnEndInterval, typeof event?.endTime === 'number' && event);
+  useInterval(refresh, config.updateDataInterval, source.id && source);
   return null;
 }

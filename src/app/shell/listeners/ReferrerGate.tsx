@@ -1,5 +1,37 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
+import { getUserToken } from '@/core/config/selectors';
+import { reportError } from '@/core/helpers/reportError';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/RootState';
+import { statusOfFlags, useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { sendReferrerData } from '@/features/account/state/userReducerActions';
+import { installReferrer } from '@/platform/installReferrer/installReferrer';
 
+/** What the store gives for an app that nobody recommended. */
+const DEFAULT_REFERRER = 'DEFAULT_REFERRER';
+
+const selectRequest = ({ userReducer }: RootState) =>
+  statusOfFlags(
+    userReducer.get('referrerDataSent'),
+    userReducer.get('referrerDataSentSuccess'),
+    userReducer.get('referrerDataSentFailure'),
+  );
+
+/** Tells the server once who brought the guest here. */
 export function ReferrerGate({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const guestKnown = Boolean(useAppSelector(getUserToken));
+
+  useEffect(() => {
+    if (!guestKnown) return;
+    installReferrer
+      .get()
+      .then(referrer => referrer && referrer !== DEFAULT_REFERRER && dispatch(sendReferrerData(referrer)))
+      .catch(error => reportError('Install referrer', error));
+  }, [guestKnown, dispatch]);
+
+  useRequestOutcome(selectRequest, {
+    onSuccess: () => installReferrer.forget().catch(error => reportError('Install referrer', error)),
+  });
   return children;
 }

@@ -1,4 +1,37 @@
-/** place */
+import { useEffect } from 'react';
+import { getUserToken } from '@/core/config/selectors';
+import { constants } from '@/core/helpers/constants';
+import { reportError } from '@/core/helpers/reportError';
+import { setKeyboardState } from '@/core/navigation/uiReducer';
+import { useAppDispatch } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { CartSynchronizer } from '@/features/cart/components/CartSynchronizer';
+import { setAppState } from '@/features/session/state/appSettingsReducer';
+import { appState } from '@/platform/appState/appState';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { storage } from '@/platform/storage/storage';
+
+/** Tells the store what happens on the phone, and the phone who its guest is. */
 export function SystemListeners() {
-  return null;
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    dispatch(setAppState(appState.get()));
+    const endings = [
+      appState.onChange(state => dispatch(setAppState(state))),
+      keyboard.onShown(() => dispatch(setKeyboardState(true))),
+      keyboard.onHidden(() => dispatch(setKeyboardState(false))),
+    ];
+    return () => endings.forEach(end => end());
+  }, [dispatch]);
+
+  // The first one is stored by the start.
+  useStoreChange(getUserToken, (userId, before) => {
+    if (!userId || !before) return;
+    storage
+      .setItem(constants.asyncStorageKeys.userIdToken, userId)
+      .catch(error => reportError('User id', error));
+  });
+
+  return <CartSynchronizer />;
 }

@@ -1,4 +1,36 @@
-/** place */
-export function PageBlockerShadow() {
-  return null;
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { nativeDriver } from '@/ui/animationDriver';
+import { Loader } from '@/ui/Loader';
+
+/** Covers a page that has to wait, and takes all touches. */
+export function PageBlockerShadow({ visible }: { visible: boolean }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!visible) return opacity.setValue(0);
+    Animated.timing(opacity, { toValue: 0.5, duration: 200, ...nativeDriver }).start();
+  }, [visible, opacity]);
+
+  if (!visible) return null;
+  return (
+    <Animated.View style={[styles.shadow, { opacity }]}>
+      <Loader color="white" />
+    </Animated.View>
+  );
 }
+
+const styles = StyleSheet.create({
+  shadow: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    // Above the app bar.
+    zIndex: 10001,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'black',
+  },
+});

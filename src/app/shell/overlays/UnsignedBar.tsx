@@ -1,4 +1,33 @@
-/** place */
-export function UnsignedBar() {
-  return null;
+import { config } from '@/core/config/config';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useAppSelector } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { stylize, stylizeConst } from '@/theme/userProfileStyles';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+
+const VISIBLE_ON_PAGES = [_navPages.EventsPage.title];
+
+/** Invites a guest without a verified address to sign in. */
+export function UnsignedBar({ route, navigator }: Pick<ScreenProps, 'route' | 'navigator'>) {
+  const emailVerified = useAppSelector(selectEmailVerified);
+  if (!config.unsignedBarAvailable || emailVerified || !VISIBLE_ON_PAGES.includes(route.title)) return null;
+  return (
+    <Touchable
+      style={stylize('unsignedBarContainer')}
+      onPress={() => navigator.push({ ..._navPages.UserProfileContainer })}
+    >
+      <Text style={stylize('unsignedBarText')}>{texts.signInTitle}</Text>
+      <Icon
+        lib={stylizeConst('ICON_REDIRECT_TO_SIGN_IN_PAGE_LIB')}
+        name={stylizeConst('ICON_REDIRECT_TO_SIGN_IN_PAGE_NAME')}
+        size={stylizeConst('ICON_REDIRECT_TO_SIGN_IN_PAGE_SIZE')}
+        color={stylizeConst('ICON_REDIRECT_TO_SIGN_IN_PAGE_COLOR')}
+        style={stylize('unsignedBarArrowIcon')}
+      />
+    </Touchable>
+  );
 }

@@ -1,16 +1,27 @@
-import { List, Map, type MapOf } from 'immutable';
+import { fromJS, List, Map, type MapOf } from 'immutable';
+import type { PushPayload } from '@/api/records';
+import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { actionTypes } from '@/core/state/actionTypes';
+import { plain } from '@/core/state/plain';
+import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
+import type { PushNotification } from '@/platform/pushService/contract';
 
+export type QueuedPush = Omit<PushNotification, 'data'> & { data: { tavlero: PushPayload } };
+export type PageRequest = { route: RouteRecord; subRoutes: RouteRecord[] };
+
+/** Each field holds one push at most: one that comes while another waits takes its place. */
 export type PushNotificationFields = {
-  appUserInteractionPn: unknown;
-  appBgPn: unknown;
-  appActivePn: unknown;
-  iosPn: unknown;
-  marketingPn: unknown;
-  marketingPnList: List<unknown>;
-  navigateTo: unknown;
-  userRedirectPn: unknown;
-  startPageRoute: unknown;
+  appUserInteractionPn: QueuedPush | null;
+  appBgPn: QueuedPush | null;
+  appActivePn: QueuedPush | null;
+  iosPn: QueuedPush | null;
+  marketingPn: null;
+  marketingPnList: List<never>;
+  navigateTo: PageRequest | null;
+  userRedirectPn: Map<string, unknown> | null;
+  startPageRoute: RouteRecord | null;
 };
 
 declare module '@/core/state/RootState' {
@@ -19,18 +30,41 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const initial = () =>
+  Map<PushNotificationFields>({
+    appUserInteractionPn: null,
+    appBgPn: null,
+    appActivePn: null,
+    iosPn: null,
+    marketingPn: null,
+    marketingPnList: List(),
+    navigateTo: null,
+    userRedirectPn: null,
+    startPageRoute: null,
+  });
+
 export const pushNotificationReducer: FirstGenerationSlice<PushNotificationFields> = {
-  initial: () =>
-    Map<PushNotificationFields>({
-      appUserInteractionPn: null,
-      appBgPn: null,
-      appActivePn: null,
-      iosPn: null,
-      marketingPn: null,
-      marketingPnList: List(),
-      navigateTo: null,
-      userRedirectPn: null,
-      startPageRoute: null,
-    }),
-  handlers: {},
+  initial,
+  handlers: {
+    [actionTypes.ADD_APP_ACTIVE_PN]: (state, { pn }) => state.set('appActivePn', pn),
+    [actionTypes.ADD_APP_BG_PN]: (state, { pn }) => state.set('appBgPn', pn),
+    [actionTypes.ADD_USER_INTERACTION_PN]: (state, { pn }) => state.set('appUserInteractionPn', pn),
+    [actionTypes.ADD_IOS_PN]: (state, { pn }) => state.set('iosPn', pn),
+    [actionTypes.REMOVE_APP_ACTIVE_PN]: state => state.set('appActivePn', null),
+    [actionTypes.REMOVE_APP_BG_PN]: state => state.set('appBgPn', null),
+    [actionTypes.REMOVE_USER_INTERACTION_PN]: state => state.set('appUserInteractionPn', null),
+    [actionTypes.REMOVE_IOS_PN]: state => state.set('iosPn', null),
+
+    [actionTypes.NAVIGATE_BY_PN]: (state, { route }) => state.set('navigateTo', route),
+    [actionTypes.SET_USER_REDIRECT_PN]: (state, { pn }) =>
+      state.set('userRedirectPn', fromJS(pn) as Map<string, unknown> | null),
+    [actionTypes.SET_START_PAGE_BY_PN]: (state, { startPageRoute }) => state.set('startPageRoute', startPageRoute),
+
+    [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
+  },
 };
+
+export const selectNavigateTo = (state: RootState) => state.pushNotificationReducer.get('navigateTo');
+export const selectUserRedirectPn = (state: RootState) =>
+  plain(state.pushNotificationReducer.get('userRedirectPn')) as QueuedPush | null;
+export const selectStartPageRoute = (state: RootState) => state.pushNotificationReducer.get('startPageRoute');

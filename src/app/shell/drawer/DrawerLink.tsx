@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import type { DrawerLinkRecord } from './drawerLinks';
+import { drawerIcon, stylize, stylizeConst } from './drawerStyles';
+
+export function DrawerLink({ link: { title, icon, separator, onPress } }: { link: DrawerLinkRecord }) {
+  return (
+    <>
+      <Touchable
+        feedback="ripple"
+        pressColor={stylizeConst('COLOR_LINK_RIPPLE')}
+        style={stylize('linkTouchable')}
+        onPress={onPress}
+      >
+        <Icon {...drawerIcon('LINK')} name={icon} style={stylize('linkIcon')} />
+        <Text style={stylize('drawerTouchableItemText')}>{title}</Text>
+        <Icon {...drawerIcon('LINK_ACTION')} />
+      </Touchable>
+      {separator && <View style={stylize('linkSeparator')} />}
+    </>
+  );
+}

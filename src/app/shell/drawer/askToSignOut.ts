@@ -1,0 +1,27 @@
+import type { Dispatch } from 'redux';
+import { reportError } from '@/core/helpers/reportError';
+import { texts } from '@/core/texts/texts';
+import { signOut } from '@/features/account/state/userReducerActions';
+import { showAlert } from '@/platform/alert/alert';
+import { signInProviders } from '@/platform/signInProviders/signInProviders';
+import { toast } from '@/platform/toast/toast';
+
+/** First from the service by which the guest signed in, then from the platform. */
+async function leave(dispatch: Dispatch) {
+  try {
+    const { firebase } = signInProviders;
+    if (firebase.isSignedIn()) await firebase.signOut();
+  } catch (error) {
+    reportError('Sign-out', error);
+    toast.show(texts.signOutRequestFail);
+    return;
+  }
+  dispatch(signOut());
+}
+
+export function askToSignOut(dispatch: Dispatch) {
+  showAlert(texts.signOutTitle, texts.signOutText, [
+    { text: texts.signOutBtnNo, style: 'cancel' },
+    { text: texts.signOutBtnOk, onPress: () => void leave(dispatch) },
+  ]);
+}

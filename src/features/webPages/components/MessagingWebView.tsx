@@ -1,0 +1,60 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { addToCart, unsetAddProductError } from '@/features/cart/state/cartActions';
+import { selectAddRefused } from '@/features/cart/state/cartSelectors';
+import { selectFeatureToProducts, selectProducts } from '@/features/catalogue/state/featureSelectors';
+import { showAlert } from '@/platform/alert/alert';
+import type { WebViewSource } from '@/platform/WebView/contract';
+import { injectedScript, WebViewMessage } from '../WebViewMessage';
+import { WebPage } from './WebPage';
+
+type MessagingWebViewProps = {
+  source?: WebViewSource;
+  style?: StyleProp<ViewStyle>;
+  title?: string;
+  /** Gets the height of the page's content, for a page that scrolls with what stands around it. */
+  setHtmlHeight?: (height: number) => void;
+};
+
+/** A web page that can put products into the cart. */
+export function MessagingWebView({ source, setHtmlHeight, ...page }: MessagingWebViewProps) {
+  const { getState, dispatch } = useAppStore();
+
+  useStoreChange(selectAddRefused, refused => {
+    if (!refused) return;
+    showAlert(texts.cartAddDeniedTitle, texts.cartAddDeniedText);
+    dispatch(unsetAddProductError());
+  });
+
+  const actions: Record<string, (...params: string[]) => void> = {
+    [WebViewMessage.TYPES.DEFINE_WEB_VIEW_HEIGHT]: (text = '') => {
+      const height = parseInt(text, 10);
+      if (!Number.isNaN(height)) setHtmlHeight?.(height);
+    },
+    [WebViewMessage.TYPES.ADD_TO_CART]: (shopId, productId) => {
+      const product = selectProducts(getState()).find(({ id }) => id === productId);
+      const shops = Object.values(selectFeatureToProducts(getState())).flat();
+      const shop = shops.find(({ id }) => id === shopId);
+      if (product && shop) dispatch(addToCart(product, shop));
+    },
+  };
+
+  const onMessage = (text: string) => {
+    const { type, params } = new WebViewMessage(text);
+    const action = type && Object.hasOwn(actions, type) && actions[type];
+    if (action) action(...params);
+    else console.warn(WebViewMessage.ERRORS.noActionForMessage);
+  };
+
+  if (!source) return null;
+  return (
+    <WebPage
+      {...page}
+      source={source}
+      injectedScript={setHtmlHeight && injectedScript}
+      onMessage={onMessage}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { texts } from '@/core/texts/texts';
+import { showAlert } from '@/platform/alert/alert';
+import type { WebViewProps } from '@/platform/WebView/contract';
+import { WebView } from '@/platform/WebView/WebView';
+import { Loader } from '@/ui/Loader';
+import { stylize } from './webPageStyles';
+
+type WebPageProps = Pick<WebViewProps, 'source' | 'title' | 'injectedScript' | 'onMessage'> & {
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A web page under a loader until it is there. */
+export function WebPage({ style = stylize('page'), ...page }: WebPageProps) {
+  const [loading, setLoading] = useState(true);
+
+  const onError = () => {
+    setLoading(false);
+    showAlert(texts.cannotOpenWebViewTitle, texts.cannotOpenWebViewText);
+  };
+  return (
+    <View style={style}>
+      <WebView {...page} onLoad={() => setLoading(false)} onError={onError} />
+      {loading && <Loader style={stylize('eventInfoLoader')} />}
+    </View>
+  );
+}
