@@ -130,14 +130,14 @@ test('secrets are unreadable in the browser, and both they and the shared cart o
   expect(await held()).toBe(before);
 });
 
-test('a push message of the demo server shows a notification that can be tapped', async ({ page }) => {
+test('a push message of the demo server shows a notification that can be tapped', async ({ page, control }) => {
   const client = `gallery-${Math.random()}`;
   await page.evaluate(token => localStorage.setItem('clientToken', token), client);
   const listening = page.waitForResponse(/push\/stream/);
   await press(page, 'Hear push messages');
   await listening;
   const payload = { type: 'orderstatus', message: 'Your sausages are ready' };
-  await page.request.post('/__test/push', { data: { client, payload } });
+  await control('POST', '/push', { client, payload });
   await page.getByText('Push message', { exact: true }).click();
   await expect(said(page)).toHaveText('Tapped: Your sausages are ready');
 });
