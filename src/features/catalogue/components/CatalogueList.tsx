@@ -1,0 +1,155 @@
+import { useCallback } from 'react';
+import { Animated, View, type ListRenderItem } from 'react-native';
+import { config } from '@/core/config/config';
+import { selectCoordinates } from '@/core/config/selectors';
+import { selectRoute } from '@/core/navigation/routerReducer';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import type { ListedRecord } from '../ListedRecord';
+import type { ListSource } from '../state/listSources';
+import { EmptyListView } from './EmptyListView';
+import { EventListItem } from './EventListItem';
+import { rowHeight, stylize, stylizeConst } from './eventsPageStyles';
+import { FiltersBar } from './FiltersBar';
+import { filterContainerHeight } from './filterStyles';
+import { FreeSpaceInList } from './FreeSpaceInList';
+import { placeOf, rowsOnScreen } from './rowMotion';
+import { useFiltersBarMotion } from './useFiltersBarMotion';
+import { useListPages } from './useListPages';
+import { useRowMotion } from './useRowMotion';
+
+type CatalogueListProps<Item extends ListedRecord> = {
+  source: ListSource<Item>;
+  /** Says that there is nothing, when no filter is the reason. */
+  emptyText: string;
+  /** How long the rows part before the page of one of them is opened. */
+  openingTime: number;
+  /** Opens the page of a row. Whoever goes back from it calls `onReturn` first. */
+  open: (item: Item, onReturn: () => void) => void;
+  /** Whether a pressed row may be opened. `reload` loads the list anew. */
+  canOpen?: (item: Item, reload: () => void) => boolean;
+};
+
+/** Large picture rows with filters and stars, loaded page by page: the events or the venues. */
+export function CatalogueList<Item extends ListedRecord>({
+  source,
+  emptyText,
+  openingTime,
+  open,
+  canOpen,
+}: CatalogueListProps<Item>) {
+  const { getState, dispatch } = useAppStore();
+  const items = useAppSelector(source.selectItems);
+  const loading = useAppSelector(source.selectLoading);
+  const filters = useAppSelector(source.selectFilters);
+  const filtersBy = useAppSelector(source.selectFiltersBy);
+  const isFiltered = useAppSelector(source.selectQuery) !== '';
+  const hasPages = useAppSelector(state => source.selectPage(state) < source.selectPageCount(state));
+  const deviceCoordinates = useAppSelector(selectCoordinates);
+
+  const { scroller, reload, loadNext } = useListPages(source);
+  const { values: motion, openedIndex, isParting, part, join } = useRowMotion(openingTime);
+  const bar = useFiltersBarMotion(filterContainerHeight());
+
+  const onPress = useCallback(
+    (id: string) => {
+      const listed = source.selectItems(getState());
+      const index = listed.findIndex(item => item.id === id);
+      const item = listed[index];
+      if (!item || canOpen?.(item, reload) === false) return;
+      part(index, () =>
+        open(item, () => {
+          join();
+          bar.show();
+        }),
+      );
+    },
+    [source, getState, canOpen, open, reload, part, join, bar],
+  );
+
+  const starInstance = useCallback(
+    (id: string, starred: boolean) => dispatch(source.star(id, starred)),
+    [source, dispatch],
+  );
+
+  const renderItem: ListRenderItem<ListedRecord> = useCallback(
+    ({ item, index }) => (
+      <EventListItem
+        instance={item}
+        instanceIndex={index}
+        deviceCoordinates={deviceCoordinates}
+        place={placeOf(index, openedIndex)}
+        motion={motion}
+        onPress={onPress}
+        starInstance={starInstance}
+      />
+    ),
+    [deviceCoordinates, openedIndex, motion, onPress, starInstance],
+  );
+
+  useStoreChange(selectRoute, route => {
+    const isShown = route?.title === config.UI_CONFIG.StartPage.id;
+    // The guest is back, or went elsewhere before the page was opened.
+    if (isShown !== isParting()) join();
+  });
+
+  const setFilterBy = (filterType: string, values: string[]) => dispatch(source.setFilterBy(filterType, values));
+  const hasFilters = source.isFilterable() && filters.length > 0;
+  const inset = hasFilters ? filterContainerHeight() : 0;
+
+  return (
+    <View style={stylize('page')}>
+      {items.length > 0 || loading ? (
+        <Animated.FlatList<ListedRecord>
+          ref={scroller}
+          data={items}
+          keyExtractor={keyOf}
+          renderItem={renderItem}
+          getItemLayout={layoutOf}
+          contentContainerStyle={{ paddingTop: inset }}
+          ListFooterComponent={hasPages ? FreeSpaceInList : null}
+          initialNumToRender={rowsOnScreen()}
+          maxToRenderPerBatch={20}
+          windowSize={7}
+          // A tilted row is still seen when its own frame has left the list.
+          removeClippedSubviews={!config.UI_CONFIG.DiagonalImages.enabled}
+          scrollEventThrottle={16}
+          onScroll={bar.onScroll}
+          onEndReachedThreshold={1}
+          onEndReached={loadNext}
+          refreshControl={
+            <RefreshControl
+              refreshing={loading}
+              onRefresh={reload}
+              progressViewOffset={inset}
+              tintColor={stylizeConst('COLOR_REFRESH_TINT')}
+              colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
+              progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
+            />
+          }
+        />
+      ) : isFiltered ? (
+        <EmptyListView
+          errorText={texts.noDataByFilters}
+          iconLabel={texts.clearFilterButton}
+          icon={{
+            lib: stylizeConst('ICON_CLEAR_FILTER_LIBRARY'),
+            name: stylizeConst('ICON_CLEAR_FILTER_NAME'),
+            size: stylizeConst('ICON_CLEAR_FILTER_SIZE'),
+          }}
+          onIconPress={() => filters.forEach(({ id }) => setFilterBy(id, []))}
+        />
+      ) : (
+        <EmptyListView errorText={emptyText} iconLabel={texts.refreshButton} onIconPress={reload} />
+      )}
+      {hasFilters && (
+        <FiltersBar filters={filters} filtersBy={filtersBy} setFilterBy={setFilterBy} translateY={bar.translateY} />
+      )}
+    </View>
+  );
+}
+
+const keyOf = ({ id }: ListedRecord) => id;
+const layoutOf = (_: unknown, index: number) => ({ index, length: rowHeight(), offset: rowHeight() * index });

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { DropIn } from '@/ui/DropIn';
+import { IconButton } from '@/ui/IconButton';
+import { IconLibs } from '@/ui/IconLibs';
+import { Text } from '@/ui/Text';
+import { stylize, stylizeConst } from './eventsPageStyles';
+
+type EmptyListViewProps = {
+  errorText: string;
+  onIconPress: () => void;
+  /** What the icon does, for screen readers. */
+  iconLabel: string;
+  icon?: { lib?: string; name?: string; size?: number };
+};
+
+/** In place of a list without rows. It drops in from above; its icon is the way on. */
+export function EmptyListView({ errorText, onIconPress, iconLabel, icon }: EmptyListViewProps) {
+  return (
+    <View style={stylize('empty')}>
+      <DropIn style={stylize('emptyContent')}>
+        <IconButton
+          aria-label={iconLabel}
+          lib={icon?.lib ?? IconLibs.MaterialIcon}
+          name={icon?.name ?? 'refresh'}
+          size={icon?.size ?? stylizeConst('SIZE_EMPTY_EVENTS_LIST_ICON')}
+          color={stylizeConst('COLOR_EMPTY_EVENTS_LIST_ICON')}
+          onPress={onIconPress}
+        />
+        <Text style={stylize('emptyText')}>{errorText}</Text>
+      </DropIn>
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ListFilter } from '@/api/records';
+import { texts } from '@/core/texts/texts';
+import { Icon } from '@/ui/Icon';
+import { IconButton } from '@/ui/IconButton';
+import { idOf } from '@/ui/select/selectItem';
+import { SelectModal } from '@/ui/select/SelectModal';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { stylize, stylizeConst } from './filterStyles';
+
+type FilterItemProps = {
+  filter: ListFilter;
+  /** The options that the list is filtered by. */
+  selectedValues: string[];
+  setFilterBy: (filterType: string, filterValues: string[]) => void;
+};
+
+/** One filter: a button with the selected options, and the window in which they are chosen. */
+export function FilterItem({ filter, selectedValues, setFilterBy }: FilterItemProps) {
+  const { id, name, options, multiSelect } = filter;
+  const [isOpen, setOpen] = useState(false);
+  /** In the window; they count once they are submitted. */
+  const [ticked, setTicked] = useState<string[]>([]);
+
+  const open = () => {
+    setTicked(selectedValues);
+    setOpen(true);
+  };
+  const close = () => setOpen(false);
+  const submit = (values: string[]) => {
+    setFilterBy(id, values);
+    close();
+  };
+  const tick = (option: string) =>
+    setTicked(ticked.includes(option) ? ticked.filter(other => other !== option) : [...ticked, option]);
+
+  const isSelected = selectedValues.length > 0;
+  const label = isSelected
+    ? selectedValues.map(value => options.find(option => option.id === value)?.name ?? '').join(', ')
+    : name;
+  const icon = {
+    lib: stylizeConst<string>('ICON_SELECT_FILTER_LIBRARY'),
+    size: stylizeConst<number>('ICON_SELECT_FILTER_SIZE'),
+    color: stylizeConst<string>('ICON_SELECT_FILTER_COLOR'),
+  };
+
+  return (
+    <View style={stylize('item')}>
+      <Touchable
+        aria-label={isSelected ? `${name}: ${label}` : name}
+        style={stylize('select')}
+        onPress={open}
+      >
+        <Text numberOfLines={1} style={stylize('label')}>
+          {label}
+        </Text>
+        {!isSelected && (
+          <Icon {...icon} name={stylizeConst('ICON_SELECT_FILTER_NAME')} style={stylize('icon')} />
+        )}
+      </Touchable>
+      {isSelected && (
+        <IconButton
+          {...icon}
+          aria-label={`${texts.clearFilterButton}: ${name}`}
+          name={stylizeConst('ICON_CLEAR_FILTER_NAME')}
+          style={stylize('icon')}
+          onPress={() => setFilterBy(id, [])}
+        />
+      )}
+      <SelectModal
+        visible={isOpen}
+        modalTitle={name}
+        isMultiSelect={multiSelect}
+        values={options}
+        isSelected={option => ticked.includes(idOf(option) as string)}
+        pressType={SelectModal.PRESS_TYPES.row}
+        onSelectItem={option => (multiSelect ? tick(option as string) : submit([option as string]))}
+        submitButtonText={texts.submitPromoCode}
+        submitMultiSelect={() => submit(ticked)}
+        onRequestClose={close}
+        onCloseIconPress={close}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,96 @@
+import { Platform, StyleSheet } from 'react-native';
+import { config } from '@/core/config/config';
+import { windowSize } from '@/platform/windowSize/windowSize';
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule, type Style } from '@/theme/styleModule';
+import { stylizeConst as diagonal } from '@/ui/diagonal/diagonalStyles';
+
+/** Rows of the same height: a list knows where each of them lies without measuring. */
+export const rowHeight = () => stylizeConst<number>('HEIGHT_EVENT_LIST_ITEM') ?? 240;
+
+/** Texts stay legible on a light picture. */
+const shade = 'linear-gradient(rgba(0, 0, 0, 0) 5%, rgba(0, 0, 0, 0.65) 60%)';
+
+/** A tilted row reaches beyond the window on both sides, and all rows stand a little higher than level ones. */
+function tilted(): { row: Style; marks: Style } {
+  if (!config.UI_CONFIG.DiagonalImages.enabled) return { row: {}, marks: StyleSheet.absoluteFill as Style };
+  const { width } = windowSize.get();
+  const addition = diagonal<number>('WIDTH_LIST_ITEM_ADDITION') ?? 0;
+  const margin = diagonal<number>('MARGIN_Y_IMAGE_CONTENT');
+  return {
+    row: { top: -(diagonal<number>('HEIGHT_Y_LIST_OFFSET') ?? 0), left: -addition / 2, width: width + addition },
+    marks: {
+      position: 'absolute',
+      top: margin,
+      bottom: margin,
+      left: addition / 2,
+      width,
+      transform: [{ rotate: `${diagonal<number>('Z_ROTATION_ITEM') ?? 0}deg` }],
+    },
+  };
+}
+
+/** How far a row is turned, for its animated style. */
+export const rowTilt = () =>
+  config.UI_CONFIG.DiagonalImages.enabled ? `${-(diagonal<number>('Z_ROTATION_ITEM') ?? 0)}deg` : '0deg';
+
+/** The lists of events and of venues, and their cards. */
+export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
+  const { row, marks } = tilted();
+  const right = theme<number>('RIGHT_POSITION_STAR');
+  const corner: Style = {
+    position: 'absolute',
+    top: theme('TOP_POSITION_STAR'),
+    bottom: theme('BOTTOM_POSITION_STAR'),
+    left: theme('LEFT_POSITION_STAR'),
+    right,
+  };
+  const text = baseStyles().text;
+
+  return {
+    page: { flex: 1, overflow: 'hidden' },
+    row: { ...row, height: theme('HEIGHT_EVENT_LIST_ITEM'), overflow: 'hidden' },
+    highlightedRow: {
+      borderBottomWidth: theme('BORDER_WIDTH_HIGHLIGHTED_LIST_ITEM'),
+      borderBottomColor: theme('BORDER_COLOR_HIGHLIGHTED_LIST_ITEM'),
+    },
+    shade: {
+      ...(StyleSheet.absoluteFill as Style),
+      ...(Platform.OS === 'web' ? { backgroundImage: shade } : { experimental_backgroundImage: shade }),
+    },
+    card: {
+      flex: 1,
+      padding: theme('PADDING_EVENT_LIST_ITEM'),
+      alignItems: theme('ALIGN_TEXT_X'),
+      justifyContent: theme('ALIGN_TEXT_Y'),
+    },
+    title: { ...text, ...theme.text('IMAGE_TITLE'), marginBottom: theme('MARGIN_BOTTOM_EVENT_NAME') },
+    description: { ...text, ...theme.text('IMAGE_DESCRIPTION') },
+    line: { flexDirection: 'row', alignItems: 'center' },
+    content: { ...text, ...theme.text('IMAGE_CONTENT'), flexShrink: 1 },
+    distance: { ...text, ...theme.text('IMAGE_CONTENT') },
+    distanceIcon: { marginLeft: 7, marginRight: 7 },
+
+    marks: { ...marks, pointerEvents: 'box-none' },
+    star: corner,
+    notPublished: corner,
+    notPublishedBesideStar: { ...corner, right: right === undefined ? undefined : right + 40 },
+
+    empty: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: theme('BG_COLOR_EVENTS_EMPTY_ERROR'),
+    },
+    emptyContent: { alignItems: 'center' },
+    emptyText: {
+      ...baseStyles().textPageError,
+      fontSize: theme('FONT_SIZE_EMPTY_EVENTS_ERROR'),
+      color: theme('FONT_COLOR_EMPTY_EVENTS_ERROR'),
+      fontWeight: theme('FONT_WEIGHT_EMPTY_EVENTS_ERROR'),
+      margin: 20,
+      textAlign: 'center',
+    },
+    menuButton: { position: 'absolute' },
+  };
+});

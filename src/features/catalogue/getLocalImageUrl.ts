@@ -1,0 +1,22 @@
+import type { ImageSourcePropType } from 'react-native';
+import event1 from '@assets/images/events/event1.jpg';
+import event2 from '@assets/images/events/event2.jpg';
+import event3 from '@assets/images/events/event3.jpg';
+import event4 from '@assets/images/events/event4.jpg';
+import event5 from '@assets/images/events/event5.jpg';
+import event6 from '@assets/images/events/event6.jpg';
+import event7 from '@assets/images/events/event7.jpg';
+import event8 from '@assets/images/events/event8.jpg';
+import { specificImages } from '@/core/config/specificImages';
+
+/** "file://event1" to "file://event8": pictures for events that have none of their own. */
+const carried = [event1, event2, event3, event4, event5, event6, event7, event8];
+
+/** The picture that a record names: one that the app carries, one on the web, or the brand's default picture. */
+export function getLocalImageUrl(imageUrl: string | number | null | undefined): ImageSourcePropType {
+  if (typeof imageUrl === 'number') return imageUrl;
+  if (!imageUrl) return specificImages.DEFAULT_BACKGROUND;
+  if (!imageUrl.startsWith('file://')) return { uri: imageUrl };
+  const number = /^file:\/\/event([1-8])$/.exec(imageUrl)?.[1];
+  return number ? carried[Number(number) - 1]! : specificImages.DEFAULT_BACKGROUND;
+}

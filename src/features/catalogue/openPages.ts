@@ -1,0 +1,37 @@
+import type { EventRecord, VenueRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import type { AppStore } from '@/core/state/hooks';
+import { selectCurrentEvent } from './state/mainSelectors';
+import { openDataSource } from './state/openDataSource';
+import { selectVenue } from './state/venuesSelectors';
+
+type Way = {
+  store: AppStore;
+  navigator: Navigator;
+  params?: Partial<RouteRecord>;
+  /** The pages of events and of their venues take each other's place. */
+  method?: 'push' | 'replace';
+};
+
+/** Several performances of one event. */
+export const isGrouped = ({ groupedEvents }: Pick<EventRecord, 'groupedEvents'>) =>
+  Boolean(groupedEvents?.length);
+
+/** Opens an event's page. A grouped event opens the list of its performances: the guest isn't at one yet. */
+export function openEventPage(event: EventRecord, { store, navigator, params, method = 'push' }: Way) {
+  const { GroupedPageKey, MainPageKey } = config.UI_CONFIG.EventsPage;
+  const prevEvent = selectCurrentEvent(store.getState());
+  if (!isGrouped(event)) store.dispatch(openDataSource(event, 'EVENT'));
+  const page = _navPages[isGrouped(event) ? GroupedPageKey : MainPageKey];
+  navigator[method]({ ...page, prevEvent, nextEvent: event, ...params });
+}
+
+export function openVenuePage(venue: VenueRecord, { store, navigator, params, method = 'push' }: Way) {
+  const prevVenue = selectVenue(store.getState());
+  store.dispatch(openDataSource(venue, 'VENUE'));
+  const page = _navPages[config.UI_CONFIG.Venues.VenueDetailsPage];
+  navigator[method]({ ...page, prevVenue, nextVenue: venue, ...params });
+}
