@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { onceForTheme } from './onceForTheme';
 import type { Style } from './styleModule';
-import { themeOf } from './theme';
+import { themeOf, type Theme } from './theme';
 
 /** The texts and boxes that style modules copy and extend: `{ ...baseStyles().textLink, margin: 4 }`. */
 export const baseStyles = onceForTheme(() => {
@@ -13,7 +13,7 @@ export const baseStyles = onceForTheme(() => {
     backgroundColor: 'transparent',
     fontFamily: theme(Platform.OS === 'ios' ? 'FONT_IOS' : 'FONT_ANDROID'),
   };
-  const textOf = (size: string, color: string, weight: string): Style => ({
+  const coloured = (size: string, color: string, weight: string): Style => ({
     ...text,
     fontSize: theme(`FONT_SIZE_${size}`),
     color: theme(`COLOR_${color}`),
@@ -30,19 +30,19 @@ export const baseStyles = onceForTheme(() => {
     accentBackground: box({ backgroundColor: theme('COLOR_ACCENT') }),
     separatorBackground: box({ backgroundColor: theme('COLOR_SEPARATION') }),
     text,
-    textPageTitle: textOf('PAGE_TITLE', 'SECONDARY', 'BOLD'),
-    textPageDescription: textOf('PAGE_DESCRIPTION', 'SECONDARY', 'THIN'),
-    textPageContent: textOf('PAGE_CONTENT', 'SECONDARY', 'THIN'),
-    textImageTitle: textOf('IMAGE_TITLE', 'PRIMARY', 'BOLD'),
-    textImageContent: textOf('IMAGE_CONTENT', 'PRIMARY', 'THIN'),
-    textListItemTitle: textOf('LIST_ITEM_TITLE', 'SECONDARY', 'BOLD'),
-    textListItemText: textOf('LIST_ITEM_CONTENT', 'SECONDARY', 'THIN'),
-    textLink: textOf('LINK', 'ACCENT', 'THIN'),
+    textPageTitle: coloured('PAGE_TITLE', 'SECONDARY', 'BOLD'),
+    textPageDescription: coloured('PAGE_DESCRIPTION', 'SECONDARY', 'THIN'),
+    textPageContent: coloured('PAGE_CONTENT', 'SECONDARY', 'THIN'),
+    textImageTitle: coloured('IMAGE_TITLE', 'PRIMARY', 'BOLD'),
+    textImageContent: coloured('IMAGE_CONTENT', 'PRIMARY', 'THIN'),
+    textListItemTitle: coloured('LIST_ITEM_TITLE', 'SECONDARY', 'BOLD'),
+    textListItemText: coloured('LIST_ITEM_CONTENT', 'SECONDARY', 'THIN'),
+    textLink: coloured('LINK', 'ACCENT', 'THIN'),
     textInput: {
-      ...textOf('INPUT', 'ACCENT', 'THIN'),
+      ...coloured('INPUT', 'ACCENT', 'THIN'),
       ...(Platform.OS === 'ios' && { height: theme<number>('INPUT_HEIGHT_IOS') }),
     } as Style,
-    textPageError: textOf('PAGE_ERROR', 'SECONDARY', 'THIN'),
+    textPageError: coloured('PAGE_ERROR', 'SECONDARY', 'THIN'),
     tabLinkButton: box({
       borderBottomColor: 'transparent',
       borderBottomWidth: theme('BORDER_B_WIDTH_TAB_ITEM'),
@@ -63,6 +63,13 @@ export const baseStyles = onceForTheme(() => {
       borderBottomColor: theme('BORDER_B_COLOR_SELECTED_TAB'),
       marginHorizontal: theme('MARGIN_HORIZONTAL_TAB_ITEM'),
     }),
-    tabLinkText: textOf('TAB_LINK_TEXT', 'TAB_LINK_TEXT', 'TAB_LINK_TEXT'),
+    tabLinkText: coloured('TAB_LINK_TEXT', 'TAB_LINK_TEXT', 'TAB_LINK_TEXT'),
   };
 });
+
+/** The base text with the values that a section gives to one of its own texts. */
+export function baseText(theme: Theme, name: string): Style {
+  const { text } = baseStyles();
+  const own = theme.text(name);
+  return { ...text, ...own, fontFamily: own.fontFamily ?? text.fontFamily };
+}

@@ -1,8 +1,6 @@
 import { Platform } from 'react-native';
-import { constants } from '@/core/helpers/constants';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from './baseStyles';
-import { isIphoneX } from './isIphoneX';
 import { styleModule, type Style } from './styleModule';
 
 /** The event page and what the venue page shares with it, and the box of the information window. */
@@ -51,7 +49,17 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
       marginBottom: theme('MARGIN_BETWEEN_ADD_TEXT'),
       textAlign: 'center',
     },
-    eventImageIconsContainer: { flexDirection: 'row', justifyContent: 'center' },
+    eventImageIconsContainer: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      marginVertical: theme('MARGIN_ICON'),
+    },
+    // Six icons stand closer together on a narrow phone.
+    eventImageIcon: {
+      alignItems: 'center',
+      flexShrink: 1,
+      flexBasis: theme.size(['SIZE_ICON_WRAPPER', 'MARGIN_ICON'], (size, margin) => size + 2 * margin),
+    },
     mainPageImageIcons: {
       alignItems: 'center',
       justifyContent: 'center',
@@ -60,15 +68,9 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
       borderWidth: theme('WIDTH_ICON_BORDER'),
       borderColor: theme('COLOR_ICON_BORDER'),
       borderRadius: theme('RADIUS_ICON_BORDER'),
-      marginHorizontal: theme('MARGIN_ICON'),
     },
-    navBar: {
-      position: 'absolute',
-      top: 0,
-      width,
-      height: 56,
-      ...(isIos ? { marginTop: isIphoneX(height) ? constants.iphoneXMargin : 0 } : { elevation: 5 }),
-    },
+    // As high as the app bar in it, which knows the phone's notch.
+    navBar: { position: 'absolute', top: 0, width },
 
     listWrapper: { backgroundColor: theme('BACKGROUND_COLOR_LIST_WRAPPER') },
     listItem: {

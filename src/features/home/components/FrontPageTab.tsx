@@ -1,0 +1,73 @@
+import { ImageBackground, ScrollView } from 'react-native';
+import { getAppStartData, selectCoordinates, selectStartDataRequestStatus } from '@/core/config/selectors';
+import { specificImages } from '@/core/config/specificImages';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
+import { isLoading } from '@/core/state/requestStatus';
+import type { RootState } from '@/core/state/RootState';
+import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { selectFavoriteVenues } from '@/features/catalogue/state/venuesSelectors';
+import { getStartData } from '@/features/session/state/appActions';
+import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { openHighlight, openVenue } from '../openHighlight';
+import { FavouriteVenuesRow } from './FavouriteVenuesRow';
+import { stylize, stylizeConst } from './frontPageStyles';
+import { HighlightsList } from './HighlightsList';
+import { MemberLevelInfo } from './MemberLevelInfo';
+import { ShowAllButtons } from './ShowAllButtons';
+
+type FrontPageTabProps = {
+  navigator: Navigator;
+  openRestaurantsTab: () => void;
+  openOffersPage: () => void;
+  openEventsPage: () => void;
+};
+
+const selectHighlights = (state: RootState) => getAppStartData(state)?.highlights;
+
+/** What there is for this guest today: the membership, favourite venues, and what the brand highlights. */
+export function FrontPageTab({
+  navigator,
+  openRestaurantsTab,
+  openOffersPage,
+  openEventsPage,
+}: FrontPageTabProps) {
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const refreshing = isLoading(useAppSelector(selectStartDataRequestStatus));
+
+  return (
+    <ScrollView
+      style={stylize('page')}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={() => dispatch(getStartData())}
+          tintColor={stylizeConst('COLOR_REFRESH_TINT')}
+          colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
+          progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
+        />
+      }
+    >
+      <ImageBackground source={specificImages.FRONT_PAGE_BACKGROUND} style={stylize('header')}>
+        <MemberLevelInfo
+          profile={useAppSelector(selectUserProfile)}
+          verifyUser={() => navigator.push({ ..._navPages.UserProfileContainer })}
+          openMemberCard={() => navigator.push({ ..._navPages.MemberCardPage })}
+        />
+        <FavouriteVenuesRow
+          favoriteVenues={useAppSelector(selectFavoriteVenues)}
+          openVenue={venue => openVenue(venue, { store, navigator })}
+          openRestaurantsTab={openRestaurantsTab}
+        />
+      </ImageBackground>
+      <HighlightsList
+        highlights={useAppSelector(selectHighlights)}
+        coordinates={useAppSelector(selectCoordinates)}
+        openHighlight={highlight => openHighlight(highlight, { store, navigator })}
+      />
+      <ShowAllButtons openOffersPage={openOffersPage} openEventsPage={openEventsPage} />
+    </ScrollView>
+  );
+}

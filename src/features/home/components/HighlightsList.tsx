@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import type { Highlight } from '@/api/records';
+import { texts } from '@/core/texts/texts';
+import { Text } from '@/ui/Text';
+import { stylize } from './frontPageStyles';
+import { HighlightRow } from './HighlightRow';
+
+type HighlightsListProps = {
+  highlights?: Highlight[];
+  coordinates: string | null;
+  openHighlight: (highlight: Highlight) => void;
+};
+
+export function HighlightsList({ highlights = [], coordinates, openHighlight }: HighlightsListProps) {
+  return (
+    <View style={stylize('highlights')}>
+      <Text role="heading" style={stylize('highlightsTitle')}>
+        {texts.newsListTitle}
+      </Text>
+      {highlights
+        .filter(({ target }) => target)
+        .map(highlight => (
+          <HighlightRow
+            key={`${highlight.type} ${highlight.target.id}`}
+            highlight={highlight}
+            coordinates={coordinates}
+            onPress={() => openHighlight(highlight)}
+          />
+        ))}
+    </View>
+  );
+}

@@ -1,0 +1,27 @@
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule } from '@/theme/styleModule';
+import { themeOf } from '@/theme/theme';
+
+/** On both sides of a tab. */
+export const TAB_MARGIN = 10;
+
+export const { stylize, stylizeConst } = styleModule('StartPage', theme => ({
+  page: { flex: 1, backgroundColor: themeOf('MAIN')('COLOR_APP_BACKGROUND') },
+  tabBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: theme('PADDING_X_TABS_CONTAINER'),
+    borderBottomWidth: theme('BORDER_B_WIDTH_TABS_CONTAINER'),
+    borderBottomColor: theme('BORDER_B_COLOR_TABS_CONTAINER'),
+  },
+  menuButton: { marginLeft: -5, padding: 5 },
+  tab: {
+    marginHorizontal: TAB_MARGIN,
+    paddingTop: theme('PADDING_TOP_TAB_ITEM'),
+    paddingBottom: theme('PADDING_BOTTOM_TAB_ITEM'),
+    borderBottomWidth: theme('BORDER_B_WIDTH_TAB_ITEM'),
+    borderBottomColor: 'transparent',
+  },
+  selectedTab: { borderBottomColor: theme('BORDER_B_COLOR_SELECTED_TAB') },
+  tabText: { ...baseStyles().text, ...theme.text('TAB_LINK_TEXT'), fontFamily: baseStyles().text.fontFamily },
+}));

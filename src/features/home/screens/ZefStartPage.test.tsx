@@ -1,0 +1,152 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useImperativeHandle } from 'react';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import type { Highlight, UserProfile } from '@/api/records';
+import { startupOverrides } from '@/app/start/startupOverrides';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { selectStartPageTab, setStartPageTab, uiReducer } from '@/core/navigation/uiReducer';
+import { testStore } from '@/core/state/testStore';
+import { texts } from '@/core/texts/texts';
+import { user } from '@/features/account/state/user';
+import { setEvents } from '@/features/catalogue/state/eventsActions';
+import { eventsReducer } from '@/features/catalogue/state/eventsReducer';
+import { mainReducer } from '@/features/catalogue/state/mainReducer';
+import { openDataSource } from '@/features/catalogue/state/openDataSource';
+import { venuesReducer } from '@/features/catalogue/state/venuesReducer';
+import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
+import { pushNotificationReducer } from '@/features/notifications/state/pushNotificationReducer';
+import { app } from '@/features/session/state/app';
+import { types } from '@/features/session/state/appActions';
+import type { PagerProps } from '@/platform/Pager/contract';
+import { ZefStartPage } from './ZefStartPage';
+
+jest.mock('./laterTabs', () => ({
+  VenuesList: () => null,
+  CouponsPage: () => null,
+  EventsPage: () => null,
+}));
+jest.mock('@/platform/Pager/Pager', () => ({ Pager: (props: PagerProps) => <MockPager {...props} /> }));
+
+const pager = { page: 0, swipeTo: (_page: number) => {} };
+function MockPager({ children, onPageSelected, ref }: PagerProps) {
+  const show = (page: number) => {
+    if (page === pager.page) return;
+    pager.page = page;
+    onPageSelected?.(page);
+  };
+  useImperativeHandle(ref, () => ({ setPage: show }));
+  pager.swipeTo = show;
+  return children;
+}
+
+const push = jest.fn();
+let store: ReturnType<typeof testStore>;
+
+function open(user: Partial<UserProfile> = {}, highlights: object[] = []) {
+  const response = { user: { id: 'u1', ...user }, highlights };
+  store.dispatch({ type: types.GET_START_DATA.SUCCESS, response });
+  pager.page = selectStartPageTab(store.getState());
+  const page = { navigator: { push }, openDrawer: jest.fn() } as unknown as ScreenProps;
+  return render(<ZefStartPage {...page} />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  startupOverrides({ SERVER_URL: 'https://server.test/user' });
+  push.mockClear();
+  const catalogue = { mainReducer, eventsReducer, venuesReducer };
+  store = testStore({ app, user, uiReducer, pushNotificationReducer, ...catalogue });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+it.each(['ios', 'android'])('keeps pager, tabs and store in step on %s', os => {
+  jest.replaceProperty(Platform, 'OS', os as 'ios');
+  store.dispatch(setStartPageTab(3));
+  open();
+
+  const expectTab = (name: string, page: number) => {
+    expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(name);
+    expect([selectStartPageTab(store.getState()), pager.page]).toEqual([page, page]);
+  };
+  expectTab(texts.eventsPageTabName, 3);
+  fireEvent.press(screen.getByRole('tab', { name: texts.restaurantsPageTabName }));
+  expectTab(texts.restaurantsPageTabName, 1);
+  act(() => pager.swipeTo(2));
+  expectTab(texts.benefitsPageTabName, 2);
+  act(() => void store.dispatch(setStartPageTab(0)));
+  expectTab(texts.frontPageTabName, 0);
+  fireEvent.press(screen.getByRole('button', { name: texts.showAllEvents }));
+  expectTab(texts.eventsPageTabName, 3);
+});
+
+it('opens the page of a tapped push message once', () => {
+  const route = { ..._navPages.OrderDetailsPage, orderId: 'o1' };
+  store.dispatch(setStartPageRouteByPn(route));
+  const { unmount } = open();
+  expect(push).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(push.mock.calls).toEqual([[route]]);
+
+  unmount();
+  open();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(push).toHaveBeenCalledTimes(1);
+});
+
+describe('a highlight', () => {
+  const event = { id: 'e1', name: 'Derby', startTime: Date.now() };
+  const venue = { id: 'v1', name: 'Café' };
+  const news = { id: 'n1', title: 'New ice' };
+  const coupon = { id: 'c1', couponId: 'c1', name: 'Free coffee' };
+  const all = [
+    { type: 'poll', target: { id: 'p1', name: 'Unknown' } },
+    { type: 'news', target: null },
+    { type: 'event', target: event },
+    { type: 'venue', target: venue },
+    { type: 'news', target: news },
+    { type: 'coupon', target: coupon },
+  ] as Highlight[];
+
+  it.each([
+    ['Derby', { title: 'MainPage', nextEvent: { ...event, starred: true } }],
+    ['Café', { title: 'ZefVenueMainPage', nextVenue: venue }],
+    ['New ice', { title: 'ZefNewsDetailsPage', highlight: news }],
+    ['Free coffee', { title: 'CouponPage', coupon }],
+  ])('opens its page: %s', (name, route) => {
+    store.dispatch(setEvents([{ ...event, starred: true }]));
+    open({ emailVerifiedByUser: true }, all);
+    expect(screen.queryByText('Unknown')).toBeNull();
+    fireEvent.press(screen.getByText(name));
+    expect(push.mock.calls).toEqual([[expect.objectContaining(route)]]);
+  });
+
+  it('makes its event what the guest is shopping at', () => {
+    open({}, all);
+    const dispatch = jest.spyOn(store, 'dispatch');
+    fireEvent.press(screen.getByText('Derby'));
+    expect(dispatch).toHaveBeenCalledWith(openDataSource(event, 'EVENT'));
+  });
+
+  it('asks a guest without a verified address to sign in before a coupon is shown', () => {
+    open({}, all);
+    fireEvent.press(screen.getByText('Free coffee'));
+    expect(push.mock.calls).toEqual([[expect.objectContaining({ title: 'SignInPage' })]]);
+  });
+});
+
+it.each([
+  ['goes on', { memberLevel: 40, recurringActive: true, endDateString: '2020-01-01' }, 'Jäsenyys voimassa'],
+  ['ends', { memberLevel: 40, endDateString: '2024-03-05' }, 'Päättyy: 05.03.2024'],
+  ['has no end', { memberLevel: 40 }, 'Jäsenyys voimassa'],
+  ['has an unknown level', { memberLevel: 45 }, 'Aktivoi jäsenyytesi'],
+])('tells how a membership stands that %s', (_, membership, text) => {
+  open({ firstName: 'Aino', membership: { id: 'm1', ...membership } });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
