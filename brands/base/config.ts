@@ -131,6 +131,9 @@ export function baseConfig(environment: BuildEnvironment): Omit<Config, 'UI_CONF
     analyticsPageUrl: `${webHost}/analytiikka`,
     aboutTavleroUrl: `${webHost}/ehdot`,
     membershipInfoUrl: `${webHost}/tasot`,
+    appStoreUrl: 'https://play.google.com/store/apps/details?id=',
+    // Maps are quiet and stay still until a brand names its map server.
+    mapTilesUrl: '',
     adMobUnitId: 'ca-app-pub-0000000000000000/0000000000',
     adMobUnitIdIOS: 'ca-app-pub-0000000000000000/0000000001',
   };

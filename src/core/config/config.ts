@@ -114,6 +114,10 @@ export type Config = {
   analyticsPageUrl: string;
   aboutTavleroUrl: string;
   membershipInfoUrl: string;
+  /** The page of an app in the store; the app's id follows. */
+  appStoreUrl: string;
+  /** Where a browser takes the pictures of its maps from: "https://…/{z}/{x}/{y}.png". */
+  mapTilesUrl: string;
   adMobUnitId: string;
   adMobUnitIdIOS: string;
 };

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import { config } from '@/core/config/config';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles } from '@/theme/baseStyles';
+import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 import { stylizeConst as diagonal } from '@/ui/diagonal/diagonalStyles';
 
@@ -45,7 +45,6 @@ export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
     left: theme('LEFT_POSITION_STAR'),
     right,
   };
-  const text = baseStyles().text;
 
   return {
     page: { flex: 1, overflow: 'hidden' },
@@ -64,11 +63,11 @@ export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
       alignItems: theme('ALIGN_TEXT_X'),
       justifyContent: theme('ALIGN_TEXT_Y'),
     },
-    title: { ...text, ...theme.text('IMAGE_TITLE'), marginBottom: theme('MARGIN_BOTTOM_EVENT_NAME') },
-    description: { ...text, ...theme.text('IMAGE_DESCRIPTION') },
+    title: { ...baseText(theme, 'IMAGE_TITLE'), marginBottom: theme('MARGIN_BOTTOM_EVENT_NAME') },
+    description: baseText(theme, 'IMAGE_DESCRIPTION'),
     line: { flexDirection: 'row', alignItems: 'center' },
-    content: { ...text, ...theme.text('IMAGE_CONTENT'), flexShrink: 1 },
-    distance: { ...text, ...theme.text('IMAGE_CONTENT') },
+    content: { ...baseText(theme, 'IMAGE_CONTENT'), flexShrink: 1 },
+    distance: baseText(theme, 'IMAGE_CONTENT'),
     distanceIcon: { marginLeft: 7, marginRight: 7 },
 
     marks: { ...marks, pointerEvents: 'box-none' },

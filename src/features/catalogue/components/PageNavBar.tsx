@@ -1,0 +1,8 @@
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { stylize } from '@/theme/mainPageStyles';
+import { AppToolbar } from '@/ui/AppToolbar';
+
+/** The bar of an event's or a venue's page: it lies over the picture. */
+export function PageNavBar(page: ScreenProps) {
+  return <AppToolbar {...page} mainPage style={stylize('navBar')} />;
+}

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import type { VenueContact } from '@/api/records';
+import { showToast } from '@/core/helpers/helpers';
+import { texts } from '@/core/texts/texts';
+import { clipboard } from '@/platform/clipboard/clipboard';
+import { links } from '@/platform/links/links';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { stylize, stylizeConst } from './venuePageStyles';
+
+async function copyEmail(email: string) {
+  await clipboard.copy(email);
+  showToast(texts.emailCopiedToClippboard);
+}
+
+async function openPhoneNumber(phone: string) {
+  try {
+    if (!(await links.canOpen(`tel:${phone}`))) throw new Error('This device makes no calls');
+    await links.dial(phone);
+  } catch {
+    showToast(texts.genericAppError);
+  }
+}
+
+/** Whom to ask at a venue. An e-mail address is copied, a phone number dialled. */
+export function VenueContacts({ contacts = [] }: { contacts?: VenueContact[] }) {
+  if (contacts.length === 0) return null;
+  return (
+    <View style={stylize('block')}>
+      <Text role="heading" style={stylize('title')}>
+        {texts.contacts}
+      </Text>
+      {contacts.map(({ name, email, phone, streetAddress, postalCode, city }, index) => (
+        <View key={index} style={stylize('contact')}>
+          {name ? <Text style={stylize('contactTitle')}>{name}</Text> : null}
+          {email ? <ContactLink icon="ICON_COPY" text={email} onPress={() => copyEmail(email)} /> : null}
+          {phone ? <ContactLink icon="ICON_CALL" text={phone} onPress={() => openPhoneNumber(phone)} /> : null}
+          {streetAddress ? <Text style={stylize('contactText')}>{streetAddress}</Text> : null}
+          {postalCode && city ? <Text style={stylize('contactText')}>{`${postalCode} ${city}`}</Text> : null}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function ContactLink({ icon, text, onPress }: { icon: string; text: string; onPress: () => void }) {
+  return (
+    <Touchable style={stylize('contactLink')} onPress={onPress}>
+      <Icon
+        lib={stylizeConst(`${icon}_LIB`)}
+        name={stylizeConst(`${icon}_NAME`)}
+        size={stylizeConst(`${icon}_SIZE`)}
+        color={stylizeConst(`${icon}_COLOR`)}
+        style={stylize('contactIcon')}
+      />
+      <Text style={stylize('contactText')}>{text}</Text>
+    </Touchable>
+  );
+}

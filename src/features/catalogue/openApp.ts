@@ -1,0 +1,11 @@
+import { reportError } from '@/core/helpers/reportError';
+import { links } from '@/platform/links/links';
+
+/** Opens another app by its address; where the phone lacks that app, a web page instead. */
+export async function openApp(address: string, webPage: string) {
+  try {
+    await links.open((await links.canOpen(address)) ? address : webPage);
+  } catch (error) {
+    reportError('Opening another app', error);
+  }
+}
