@@ -1,14 +1,11 @@
-import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
-import type { AppStore } from '@/core/state/hooks';
-import type { RootState } from '@/core/state/RootState';
+import { loadStartData, startTestApp, until } from '@/app/testApp';
+import { getAllEvents } from '@/features/catalogue/state/eventsActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { imagePreload } from '@/platform/imagePreload/imagePreload';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import { startDemoServer } from '../../../demo/server';
-import { exchange, TestClient } from '../../../demo/testClient';
 import { cacheImages } from './cacheImages';
-import { getStartData, init } from './state/appActions';
+import { init } from './state/appActions';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 jest.mock('@/platform/appState/appState', () => require('@/platform/appState/appState.fake'));
@@ -17,36 +14,18 @@ jest.mock('@/platform/imagePreload/imagePreload', () => ({
   imagePreload: { queryCache: jest.fn(async () => []), prefetch: jest.fn(async () => {}) },
 }));
 
-let server: Awaited<ReturnType<typeof startDemoServer>>;
-let world: TestClient;
-/** What the start data are instead of the server's. */
-let startData: string | undefined;
+let app: Awaited<ReturnType<typeof startTestApp>>;
 
 beforeAll(async () => {
-  server = await startDemoServer();
-  world = new TestClient(server.url);
-  startupOverrides({ SERVER_URL: `${server.url}/user` });
-  global.fetch = (async (url: string, { method = 'GET', headers = {}, body: sent }: RequestInit = {}) => {
-    const { status, text } = await exchange(method, url, headers as Record<string, string>, sent as string);
-    return { status, json: async () => JSON.parse((url.includes('/initialdata') && startData) || text) };
-  }) as never;
+  app = await startTestApp();
 });
-afterAll(() => server.close());
+afterAll(() => app.close());
 
 beforeEach(async () => {
-  startData = undefined;
   fakeStorage.reset();
   jest.spyOn(console, 'error').mockImplementation();
-  await world.control('POST', '/reset', {});
+  await app.world.control('POST', '/reset', {});
 });
-
-function until(store: AppStore, reached: (state: RootState) => unknown) {
-  return new Promise<void>(resolve => {
-    const look = () => reached(store.getState()) && resolve();
-    store.subscribe(look);
-    look();
-  });
-}
 
 /** Opens the app up to its client token. */
 async function open() {
@@ -55,9 +34,6 @@ async function open() {
   await until(store, state => state.app.clientToken);
   return store;
 }
-
-const load = (store: AppStore) =>
-  new Promise<unknown>(resolve => store.dispatch(getStartData({ onSuccess: () => resolve('loaded'), onFailure: resolve })));
 
 it('gives an installation one client token, kept before anyone hears of it', async () => {
   const store = createAppStore();
@@ -69,48 +45,63 @@ it('gives an installation one client token, kept before anyone hears of it', asy
   expect(token).toMatch(/^[\da-f-]{36}$/);
   expect(store.getState().app).toMatchObject({ clientToken: token, userToken: null });
 
-  expect(await load(store)).toBe('loaded');
+  await loadStartData(store);
   const again = await open();
   expect(again.getState().app).toMatchObject({ clientToken: token, userToken: store.getState().user.profile.id });
-  expect(await world.violations()).toEqual([]);
+  expect(await app.world.violations()).toEqual([]);
 });
 
 it('starts with the last good settings and profile when the server is away', async () => {
   const store = await open();
-  await load(store);
+  await loadStartData(store);
   const { configuration, startDataRequest } = store.getState().app;
   const { user, systemSettings } = startDataRequest.data!;
-  expect(configuration).toMatchObject({ ...systemSettings, apiUrl: `${server.url}/user` });
+  expect(configuration).toMatchObject({ ...systemSettings, apiUrl: `${app.world.url}/user` });
   expect(JSON.parse(fakeStorage.values().profile!)).toEqual(user);
 
-  await world.control('POST', '/down', { on: true });
+  await app.world.control('POST', '/down', { on: true });
   const offline = await open();
   expect(offline.getState().app.configuration.network).toBeUndefined();
-  expect(await load(offline)).toBeUndefined();
+  await expect(loadStartData(offline)).rejects.toBeUndefined();
   await until(offline, state => state.app.configuration.network);
   expect(offline.getState().app.configuration).toEqual(configuration);
 });
 
+const noGuest = { systemSettings: { network: { secret: 'x' } } };
+
 it.each([
-  ['a closed platform', () => world.control('POST', '/lock', { key: 'avain' }), { response: { status: 423 } }],
-  ['an old app', () => world.control('POST', '/update', { on: true }), { response: { status: 426 } }],
-  ['no body', () => (startData = 'null'), undefined],
-  ['no guest', () => (startData = '{"systemSettings":{"network":{"secret":"x"}}}'), undefined],
-])('%s: fails, and keeps what it had', async (_, change, error) => {
+  ['a closed platform', '/lock', { key: 'avain' }, { response: { status: 423 } }],
+  ['an old app', '/update', { on: true }, { response: { status: 426 } }],
+  ['no body', '/next', { path: '/initialdata', raw: 'null' }, undefined],
+  ['no guest', '/next', { path: '/initialdata', body: noGuest }, undefined],
+])('%s: fails, and keeps what it had', async (_, call, change, error) => {
   const store = await open();
-  await load(store);
-  const { app, user } = store.getState();
-  await change();
-  expect(await load(store)).toEqual(error);
-  expect(store.getState().app.startDataRequest).toMatchObject({ status: 3, data: app.startDataRequest.data });
-  expect(store.getState().app.userToken).toBe(app.userToken);
+  await loadStartData(store);
+  const { app: session, user } = store.getState();
+  await app.world.control('POST', call, change);
+  await expect(loadStartData(store)).rejects.toEqual(error);
+  expect(store.getState().app).toMatchObject({
+    startDataRequest: { status: 3, data: session.startDataRequest.data },
+    userToken: session.userToken,
+  });
   expect(store.getState().user.profile).toEqual(user.profile);
 });
 
+it.each([
+  ['closed', '/lock', { key: 'avain' }, 'appUnlockRequired'],
+  ['renewed', '/update', { on: true }, 'appUpdateRequired'],
+] as const)('tells when the platform is %s while the app runs', async (_, call, change, flag) => {
+  const store = await open();
+  await loadStartData(store);
+  await app.world.control('POST', call, change);
+  await store.dispatch(getAllEvents());
+  expect(store.getState().errorReducer.get(flag)).toBe(true);
+});
+
 it('opens a closed platform with the key that the device keeps', async () => {
-  await world.control('POST', '/lock', { key: 'avain' });
+  await app.world.control('POST', '/lock', { key: 'avain' });
   fakeStorage.reset({ appUnlockKey: 'avain' });
-  expect(await load(await open())).toBe('loaded');
+  await loadStartData(await open());
 });
 
 it('tells when the guest leaves the app and comes back', async () => {

@@ -1,0 +1,31 @@
+import type { StartData } from '@/api/records';
+import type { AppStore } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/RootState';
+import { getStartData } from '@/features/session/state/appActions';
+import { startDemoServer, type ServerOptions } from '../../demo/server';
+import { exchange, TestClient } from '../../demo/testClient';
+import { startupOverrides } from './start/startupOverrides';
+
+/** For tests: a build of the app whose server is a demo server of its own. `world` steers that one. */
+export async function startTestApp(options?: ServerOptions) {
+  const server = await startDemoServer(options);
+  startupOverrides({ SERVER_URL: `${server.url}/user` });
+  global.fetch = (async (url: string, { method = 'GET', headers = {}, body }: RequestInit = {}) => {
+    const { status, text } = await exchange(method, url, headers as Record<string, string>, body as string);
+    return { status, json: async () => JSON.parse(text) };
+  }) as never;
+  return { world: new TestClient(server.url), close: server.close };
+}
+
+/** Gives the start data, or fails as their request does. */
+export const loadStartData = (store: AppStore) =>
+  new Promise<StartData>((onSuccess, onFailure) => store.dispatch(getStartData({ onSuccess, onFailure })));
+
+/** Waits until the store has got so far. */
+export function until(store: AppStore, reached: (state: RootState) => unknown) {
+  return new Promise<void>(resolve => {
+    const look = () => reached(store.getState()) && resolve();
+    store.subscribe(look);
+    look();
+  });
+}
