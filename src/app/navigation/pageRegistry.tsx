@@ -1,8 +1,15 @@
-import type { ComponentType, LazyExoticComponent } from 'react';
+import { lazy, type ComponentType, type LazyExoticComponent } from 'react';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { GroupedEvent } from '@/features/catalogue/screens/GroupedEvent';
+import { MainPage } from '@/features/catalogue/screens/MainPage';
+import { ZefEventMainPage } from '@/features/catalogue/screens/ZefEventMainPage';
+import { ZefVenueMainPage } from '@/features/catalogue/screens/ZefVenueMainPage';
+import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
+import { NetworkError } from '@/features/session/screens/NetworkError';
 import { UnlockAppPage } from '@/features/session/screens/UnlockAppPage';
+import { UpdateRequiredError } from '@/features/session/screens/UpdateRequiredError';
 import { LoadingPage } from '../start/LoadingPage';
 import { ComingPage } from './ComingPage';
 
@@ -14,9 +21,11 @@ export type ScreenName = Exclude<RouteTitle, 'FeaturePage'> | 'Products';
 /** The screen of every page, by its title in the route table. */
 export const pageRegistry: Record<ScreenName, Screen> = {
   LoadingPage,
-  MainPage: ComingPage,
+  MainPage,
   CartPage: ComingPage,
-  EventsPage: ComingPage,
+  EventsPage: lazy(() =>
+    import('@/features/catalogue/screens/EventsPage').then(page => ({ default: page.EventsPage })),
+  ),
   RegisterCreditCard: ComingPage,
   Products: ComingPage,
   SelectCreditCard: ComingPage,
@@ -26,17 +35,23 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   UserProfilePage: ComingPage,
   TabbedTicketsPage: ComingPage,
   ScannerPage: ComingPage,
-  AboutTavleroPage: ComingPage,
+  AboutTavleroPage: lazy(() =>
+    import('@/features/webPages/screens/AboutTavleroPage').then(page => ({ default: page.AboutTavleroPage })),
+  ),
   TermsOfConditionsPage: ComingPage,
   TicketForm: ComingPage,
   TicketView: ComingPage,
-  EventInfoPage: ComingPage,
-  AnalyticsPage: ComingPage,
+  EventInfoPage: lazy(() =>
+    import('@/features/webPages/screens/EventInfoPage').then(page => ({ default: page.EventInfoPage })),
+  ),
+  AnalyticsPage: lazy(() =>
+    import('@/features/webPages/screens/AnalyticsPage').then(page => ({ default: page.AnalyticsPage })),
+  ),
   MarketingMessagesList: ComingPage,
   OpeningGoal: ComingPage,
   OpeningGoalPreview: ComingPage,
-  NetworkError: ComingPage,
-  UpdateRequiredError: ComingPage,
+  NetworkError,
+  UpdateRequiredError,
   DiscountAccountPage: ComingPage,
   UserProfileContainer: ComingPage,
   SignInPage: ComingPage,
@@ -47,17 +62,21 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   ProductsContainer: ComingPage,
   ShopInfoPage: ComingPage,
   MemberCardPage: ComingPage,
-  ZefStartPage: ComingPage,
-  ZefNewsDetailsPage: ComingPage,
+  ZefStartPage,
+  ZefNewsDetailsPage: lazy(() =>
+    import('@/features/news/screens/ZefNewsDetailsPage').then(page => ({ default: page.ZefNewsDetailsPage })),
+  ),
   CouponPage: ComingPage,
   ZefMembershipBuyingPage: ComingPage,
-  ZefEventMainPage: ComingPage,
-  ZefVenueMainPage: ComingPage,
+  ZefEventMainPage,
+  ZefVenueMainPage,
   ShopInfoWebPage: ComingPage,
   StartPage: ComingPage,
   VerifoneCardPage: ComingPage,
-  ZefVenueGalleryPage: ComingPage,
-  GroupedEvent: ComingPage,
+  ZefVenueGalleryPage: lazy(() =>
+    import('@/features/catalogue/screens/ZefVenueGalleryPage').then(page => ({ default: page.ZefVenueGalleryPage })),
+  ),
+  GroupedEvent,
   RegisterSsnPage: ComingPage,
   RegisterEurolanPage: ComingPage,
   SingleShopPage: ComingPage,
@@ -76,7 +95,9 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   StampCardsPage: ComingPage,
   StampCardDetailsPage: ComingPage,
   PurchasedOrderResultPage: ComingPage,
-  GoogleMapPage: ComingPage,
+  GoogleMapPage: lazy(() =>
+    import('@/features/catalogue/screens/GoogleMapPage').then(page => ({ default: page.GoogleMapPage })),
+  ),
   UnlockAppPage,
   TicketsPage: ComingPage,
   NewTermsAcceptance: ComingPage,

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { StatusBar, View } from 'react-native';
+import { Platform, StatusBar, View, type ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { constants } from '@/core/helpers/constants';
 import { _navPages } from '@/core/navigation/_navPages';
@@ -18,6 +18,10 @@ import { toolbarRules } from './toolbar/toolbarRules';
 import { useBackKey } from './useBackKey';
 import { useStoreNavigation } from './useStoreNavigation';
 import { gateForVerifiedGuests } from './verifiedUserRoutes';
+
+/** In browsers a closed drawer lies beside the page, where the Tab key would still find it. */
+const outOfReach = (closed: boolean) =>
+  ({ visibility: closed ? 'hidden' : 'visible', transition: 'transform 0.3s, visibility 0.3s' }) as ViewStyle;
 
 /** The pages of the app under one side drawer, whose panel is that of the page in front. */
 export function RootNavigator() {
@@ -45,10 +49,10 @@ export function RootNavigator() {
   useBackKey(navigator, drawerOpen ? closeDrawer : null);
 
   const barRules = useMemo(() => toolbarRules(store), [store]);
-  const drawerStyle = useMemo(
-    () => ({ width: constants.drawerWidth, backgroundColor: mainStyles.stylizeConst('COLOR_APP_BACKGROUND') as string }),
-    [],
-  );
+  const drawerStyle = [
+    { width: constants.drawerWidth, backgroundColor: mainStyles.stylizeConst<string>('COLOR_APP_BACKGROUND') },
+    Platform.OS === 'web' && outOfReach(!drawerOpen),
+  ];
 
   return (
     <View style={mainStyles.stylize('navigator')}>
