@@ -10,7 +10,7 @@ type Control = <Answer = unknown>(method: string, path: string, body?: unknown) 
 export const test = base.extend<{ control: Control }, { demo: string }>({
   demo: [
     async ({}, use) => {
-      const server = await startDemoServer({ port: 0, webRoot: 'dist' });
+      const server = await startDemoServer({ port: 0, webRoot: process.env.WEB_ROOT ?? 'dist' });
       await use(server.url);
       await server.close();
     },
