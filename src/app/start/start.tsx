@@ -20,6 +20,8 @@ export function start() {
   if (registerGallery()) return;
 
   const store = createAppStore();
+  // Builds for developers let browser tests, and the browser's console, look into the store and dispatch.
+  if (process.env.EXPO_PUBLIC_GALLERY === '1') Object.assign(globalThis, { appStore: store });
   registerRootComponent(() => <AppRoot store={store} fonts={fonts} />);
   announceMissingSettings(environment);
 }
