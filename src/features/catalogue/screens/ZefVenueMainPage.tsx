@@ -3,6 +3,7 @@ import type { EventRecord, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { showToast } from '@/core/helpers/helpers';
 import { _navPages } from '@/core/navigation/_navPages';
+import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
@@ -23,7 +24,6 @@ import { VenueGallery } from '../components/VenueGallery';
 import { stylize, stylizeConst } from '../components/venuePageStyles';
 import { VenueSchedule } from '../components/VenueSchedule';
 import { hasPlace } from '../hasPlace';
-import { isOnTop } from '../isOnTop';
 import { openEventPage } from '../openPages';
 import { setVenueMarketingPopUp, starVenue } from '../state/venuesActions';
 import {

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/core/navigation/Navigator';
+import type { ScreenProps } from './Navigator';
 
 /** Pages stay mounted below others: only the one that the guest sees answers what the store tells all of them. */
 export const isOnTop = ({ navigator, route }: Pick<ScreenProps, 'navigator' | 'route'>) =>
