@@ -6,8 +6,17 @@ import { startData } from './session';
 const answers = (answer: Endpoint['answer']): Endpoint => ({ body: optional(anything), answer });
 const ok = answers(() => ({}));
 const cards = answers(({ guest }) => guest.paymentMethods);
+/** The guest may now pay later. */
+const cardsAnd = (methodCode: string) =>
+  answers(({ guest }) => [...guest.paymentMethods, { id: methodCode, methodCode }]);
 const profile = answers(({ guest }) => guest.profile);
 const emptyCart = answers(() => ({ items: [], totalPrice: 0, totalPriceWithDiscounts: 0 }));
+const purchase = answers(() => ({
+  submittedOrder: { id: 'tilaus-uusi', purchasePending: false, discountAccount: [] },
+  redirectView: 'default',
+  title: '',
+  description: '',
+}));
 
 const cartOperations = [
   'new',
@@ -28,8 +37,8 @@ const cartOperations = [
 export const dormantEndpoints: Endpoints = {
   'GET /orders/{id}/cancel': () => ({ title: 'Tilaus peruttu', description: 'Maksu palautetaan kortille.' }),
   'GET /orders/{id}/complete': ok,
-  'POST /orders/shoppingcart/process': ok,
-  'GET /orders/trackingcode/{code}': ok,
+  'POST /orders/shoppingcart/process': purchase,
+  'GET /orders/trackingcode/{code}': purchase,
   'POST /orders/trackingcode/clientresult': ok,
   'POST /orders/verify': ok,
   'POST /orders/timeslots': answers(() => []),
@@ -57,8 +66,8 @@ export const dormantEndpoints: Endpoints = {
   'POST /initsignin': ok,
   'GET /texts': () => ({}),
 
-  'POST /paymentmethods/afterpay/init': cards,
-  'POST /paymentmethods/euroloan/init': cards,
+  'POST /paymentmethods/afterpay/init': cardsAnd('afterpay'),
+  'POST /paymentmethods/euroloan/init': cardsAnd('euroloan'),
   'POST /paymentmethods/stripe/': cards,
   'POST /paymentmethods/adyen/': cards,
   'POST /paymentmethods/afterpaydirect/init': ok,
@@ -79,3 +88,6 @@ export const dormantEndpoints: Endpoints = {
 
   ...Object.fromEntries(cartOperations.map(name => [`POST /shoppingcart/${name}`, emptyCart])),
 };
+
+/** The newer workers would order by the same address as the cart page, with a body of their own. */
+export const newerEndpoints: Endpoints = { 'POST /orders/process': purchase };

@@ -6,34 +6,33 @@ import type { Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
 import { found, Refusal, withId } from '../wire/Refusal';
 import { number, object, record } from '../wire/shape';
-
-/** What a guest gets who has never been a member. Others keep their level. */
-const firstLevel = { memberLevel: 10, levelDescription: 'Tervetuloa jäseneksi!', discountPercent: 5 };
+import { membership } from '../world/membership';
+import { isoDate } from '../world/times';
 
 export const membershipEndpoints: Endpoints = {
   'GET /activemembership': ({ guest: { profile } }) => {
-    const today = new Date().toISOString().slice(0, 10);
+    const today = isoDate(Date.now());
     const ended = (profile.membership?.endDateString ?? today) < today;
     return ended ? null : (profile.membership ?? null);
   },
 
   'GET /membershipproducts': ({ demo }) => demo.world.membershipProducts,
 
-  // Paid with the stored card; the price is that of our own product.
+  // Paid with the stored card; the price is that of our own product. Who has been a member keeps the level.
   'POST /membership/start': withBody(
     object({ trackingCode: number, creationTime: number, paymentMethod: record, membership: record }),
     ({ demo, guest, body }) => {
       const product = withId(demo.world.membershipProducts, body.membership.id, 'membership');
       if (product.disabled) throw new Refusal(400, 'Jäsenyyttä ei voi ostaa', product.disabledText ?? '');
+      const { profile } = guest;
       const id = newId(demo, 'jasenyys');
-      guest.profile.membership = {
-        ...(guest.profile.membership ?? { ...firstLevel, barcode: id }),
-        id,
-        endDateString: dateAfter(product.billingPeriodInMonths),
+      const { memberLevel = 10, barcode = id } = profile.membership ?? {};
+      profile.membership = membership(id, memberLevel, monthsFromNow(product.billingPeriodInMonths), {
+        barcode,
         recurringActive: true,
         paymentMethod: found(cardOf(guest, body.paymentMethod.id), 'card'),
-      };
-      return { profile: guest.profile };
+      });
+      return { profile };
     },
   ),
 
@@ -60,8 +59,4 @@ function membershipOf({ profile }: Guest, id: string): MembershipRecord {
   return found(profile.membership?.id === id ? profile.membership : null, 'membership');
 }
 
-function dateAfter(months: number) {
-  const date = new Date();
-  date.setMonth(date.getMonth() + months);
-  return date.toISOString().slice(0, 10);
-}
+const monthsFromNow = (months: number) => new Date().setMonth(new Date().getMonth() + months);

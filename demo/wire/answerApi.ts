@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { newerEndpoints } from '../api/dormant';
 import { endpoints } from '../api/endpoints';
 import type { Demo, Fault, LoggedRequest } from '../state/Demo';
 import { guestOf } from '../state/guests';
@@ -82,7 +83,8 @@ function carryOut(demo: Demo, exchange: Exchange, entry: LoggedRequest, text: st
     content: JSON.stringify(absoluteAddresses(body, exchange.origin) ?? null),
   });
   try {
-    const found = findRow(endpoints, method, path);
+    const found =
+      (clientPath === 'N' && findRow(newerEndpoints, method, path)) || findRow(endpoints, method, path);
     if (!found) {
       violation('unknown path');
       throw notFound('path');

@@ -82,8 +82,6 @@ export type Account = {
   tickets: TicketRecord[];
   coupons: CouponRecord[];
   stampCards: StampCardRecord[];
-  /** The same record as `profile.membership`. */
-  membership: MembershipRecord | null;
   /** By event id. */
   goalGuesses: Record<string, OpeningGoalGuess>;
 };

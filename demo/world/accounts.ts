@@ -77,7 +77,6 @@ export function newGuest(now: number): Account {
     tickets: [],
     coupons: makeCoupons(now),
     stampCards: makeStampCards().map(card => ({ ...card, stampCount: 0 })),
-    membership: null,
     goalGuesses: {},
   };
 }
@@ -95,7 +94,6 @@ function member(now: number, profile: Partial<UserProfile> & { id: string }): Ac
       language: 'fi',
       ...profile,
     },
-    membership: profile.membership ?? null,
   };
 }
 

@@ -45,7 +45,7 @@ describe('the demo world', () => {
       regular.tickets,
       regular.stampCards,
       [...regular.activeOrders, ...regular.orderHistory],
-      world.accounts.flatMap(({ membership }) => membership ?? []),
+      world.accounts.flatMap(({ profile }) => profile.membership ?? []),
       world.membershipProducts,
       world.membershipCodes.map(({ membership }) => membership),
       world.news,

@@ -61,7 +61,7 @@ export function createWorld({ now, seed }: WorldOptions): World {
       { url: '/img/venues/halla.jpg', mandatory: false },
     ],
     systemSettings: {
-      network: { secret: 'kuuralahti-79910-demo' },
+      network: { secret: '5b0d7c1e-6f3a-4c28-9e47-d2a1f08b36c5' },
       startDataRequest: { paginated: true, events: true, venues: true, coupons: true, highlights: true },
     },
   };
@@ -114,6 +114,7 @@ function addVenue(world: World, { town, at, offers = [], ...fields }: VenueEntry
 function addEvent(world: World, entry: EventEntry, counters: Counters, group?: EventRecord): EventRecord {
   const { kind, venue: venueId, town, offers = [], performances = [], hidden, ...fields } = entry;
   const venue = venueId ? find(world.venues, venueId) : null;
+  const place = { geoLatitude: venue?.geoLatitude ?? null, geoLongitude: venue?.geoLongitude ?? null };
   const event: EventRecord = {
     published: true,
     highlighted: false,
@@ -123,12 +124,8 @@ function addEvent(world: World, entry: EventEntry, counters: Counters, group?: E
     pickupFee: 0.5,
     deliveryTimeOptions: structuredClone(DELIVERY_TIMES),
     ...fields,
-    venue: venue && {
-      id: venue.id,
-      name: venue.name,
-      geoLatitude: venue.geoLatitude,
-      geoLongitude: venue.geoLongitude,
-    },
+    ...place,
+    venue: venue && { id: venue.id, name: venue.name, ...place },
     features: openCounters(world, fields.id, offers, counters),
     groupingEvent: group ? { id: group.id } : null,
   };

@@ -42,11 +42,11 @@ export const LEVELS = {
 
 export function membership(
   id: string,
-  level: keyof typeof LEVELS,
+  level: number,
   endsAt: number,
   fields: Partial<MembershipRecord> = {},
 ): MembershipRecord {
-  const { benefits, background, percent }: Level = LEVELS[level];
+  const { benefits, background, percent }: Level = LEVELS[level as keyof typeof LEVELS];
   return {
     id,
     memberLevel: level,

@@ -497,7 +497,8 @@ export type PushPayload = {
   popupTitle?: string;
   popupSubtitle?: string;
   message?: string;
-  alert?: string;
+  /** Whether an app in front shows the message in an alert. */
+  alert?: boolean;
   orderStatus?: { orderId: string; code: OrderStatusCode; timestamp: number; verificationCode?: string };
   marketingMessage?: { id: string; campaignId: string; validityEnd?: number };
   stampCardId?: string;
