@@ -1,16 +1,11 @@
 import { createSelector } from 'reselect';
-import { plain } from '@/core/state/plain';
+import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { getMembershipDiscountPercent, getUserDiscountAccount } from '@/features/account/state/userSelectors';
 import { priceOf } from '../priceOf';
 import { getProductsSourceEntity } from '../productsSource';
-import type { CartFields } from './CartFields';
 
-/** A selector of one field, as a plain value. */
-const field =
-  <Name extends keyof CartFields>(name: Name) =>
-  (state: RootState) =>
-    plain(state.cartReducer.get(name));
+const field = fieldsOf('cartReducer');
 
 export const selectCartLines = field('userCartProducts');
 export const selectCartSum = field('userCartSummary');

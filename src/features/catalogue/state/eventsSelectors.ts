@@ -1,11 +1,6 @@
-import { plain } from '@/core/state/plain';
-import type { RootState } from '@/core/state/RootState';
-import type { EventsFields } from './eventsReducer';
+import { fieldsOf } from '@/core/state/fieldsOf';
 
-const field =
-  <Name extends keyof EventsFields>(name: Name) =>
-  (state: RootState) =>
-    plain(state.eventsReducer.get(name));
+const field = fieldsOf('eventsReducer');
 
 export const selectEvents = field('allEvents');
 /** The last list was empty. */

@@ -1,11 +1,7 @@
-import { plain } from '@/core/state/plain';
+import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
-import type { FeatureFields } from './featureReducer';
 
-const field =
-  <Name extends keyof FeatureFields>(name: Name) =>
-  (state: RootState) =>
-    plain(state.featureReducer.get(name));
+const field = fieldsOf('featureReducer');
 
 export const selectProducts = field('products');
 export const selectProductsLoading = field('productsLoading');

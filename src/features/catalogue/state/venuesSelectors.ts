@@ -1,11 +1,6 @@
-import { plain } from '@/core/state/plain';
-import type { RootState } from '@/core/state/RootState';
-import type { VenuesFields } from './venuesReducer';
+import { fieldsOf } from '@/core/state/fieldsOf';
 
-const field =
-  <Name extends keyof VenuesFields>(name: Name) =>
-  (state: RootState) =>
-    plain(state.venuesReducer.get(name));
+const field = fieldsOf('venuesReducer');
 
 export const selectVenues = field('allVenues');
 export const selectFavoriteVenues = field('favoriteVenues');

@@ -1,12 +1,8 @@
-import { plain } from '@/core/state/plain';
+import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { statusOfFlags } from '@/core/state/useRequestOutcome';
-import type { CouponsFields } from './couponsReducer';
 
-const field =
-  <Name extends keyof CouponsFields>(name: Name) =>
-  (state: RootState) =>
-    plain(state.couponsReducer.get(name));
+const field = fieldsOf('couponsReducer');
 
 export const selectCoupons = field('coupons');
 export const selectCouponsPage = field('couponsPage');

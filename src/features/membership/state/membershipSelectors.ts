@@ -1,13 +1,11 @@
+import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { statusOfFlags } from '@/core/state/useRequestOutcome';
 import type { MembershipFields } from './membershipReducer';
 
 type Field = keyof MembershipFields;
 
-const field =
-  <Name extends Field>(name: Name) =>
-  (state: RootState) =>
-    state.membershipReducer.get(name);
+const field = fieldsOf('membershipReducer');
 
 const status = (request: Field, result: Field, error: Field) => (state: RootState) =>
   statusOfFlags(field(request)(state), field(result)(state), field(error)(state));

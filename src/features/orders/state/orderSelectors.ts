@@ -1,11 +1,7 @@
-import { plain } from '@/core/state/plain';
+import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
-import type { OrderFields } from './orderReducer';
 
-const field =
-  <Name extends keyof OrderFields>(name: Name) =>
-  (state: RootState) =>
-    plain(state.orderReducer.get(name));
+const field = fieldsOf('orderReducer');
 
 /** Newest first, as the history is. */
 export const selectActiveOrders = field('activeOrders');

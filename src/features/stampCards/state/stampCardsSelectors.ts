@@ -1,11 +1,6 @@
-import { plain } from '@/core/state/plain';
-import type { RootState } from '@/core/state/RootState';
-import type { StampCardsFields } from './stampCards';
+import { fieldsOf } from '@/core/state/fieldsOf';
 
-const field =
-  <Name extends keyof StampCardsFields>(name: Name) =>
-  (state: RootState) =>
-    plain(state.stampCards.get(name));
+const field = fieldsOf('stampCards');
 
 export const selectStampCards = field('stampCards');
 export const selectStampCardsRefreshing = field('getStampCardsRequest');

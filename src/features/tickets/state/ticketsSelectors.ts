@@ -1,11 +1,6 @@
-import { plain } from '@/core/state/plain';
-import type { RootState } from '@/core/state/RootState';
-import type { TicketsFields } from './ticketsReducer';
+import { fieldsOf } from '@/core/state/fieldsOf';
 
-const field =
-  <Name extends keyof TicketsFields>(name: Name) =>
-  (state: RootState) =>
-    plain(state.ticketsReducer.get(name));
+const field = fieldsOf('ticketsReducer');
 
 export const selectTickets = field('userTickets');
 /** The ticket code that the guest is working on. */
