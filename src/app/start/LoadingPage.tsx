@@ -5,7 +5,9 @@ import { getClientToken } from '@/core/config/selectors';
 import { namedImages } from '@/core/config/specificImages';
 import { reportError } from '@/core/helpers/reportError';
 import { _navPages } from '@/core/navigation/_navPages';
+import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
@@ -14,6 +16,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { signOutSuccess } from '@/features/account/state/authActions';
 import { getStartData, init } from '@/features/session/state/appActions';
 import { links } from '@/platform/links/links';
+import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
 import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';
 import { stylize } from './loadingPageStyles';
@@ -31,38 +34,45 @@ const pagesByStatus: Record<number, typeof _navPages.NetworkError> = {
 let launchLinkDone = false;
 
 /** The launch picture. Behind it the session begins, the start data arrive, and the first page is chosen. */
-export function LoadingPage({ navigator, route }: ScreenProps) {
+export function LoadingPage(page: ScreenProps) {
+  const { navigator, route } = page;
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const animation = useLaunchAnimation();
   const left = useRef(false);
 
-  const begin = () => {
-    left.current = false;
+  const requestData = () => animation.open(() => dispatch(getStartData()));
+
+  const onMount = useEffectEvent(() => {
+    if (route.signOut) {
+      dispatch(reloadApp());
+      dispatch(signOutSuccess());
+    }
     dispatch(init({ noDataLoading: true }));
     if (getClientToken(store.getState())) requestData();
     else restoreOlderSession(dispatch).catch(error => reportError('Session', error));
-  };
-
-  const requestData = () => animation.open(() => dispatch(getStartData()));
+  });
+  useEffect(() => onMount(), []);
 
   useStoreChange(getClientToken, (token, before) => {
-    if (token && !before) requestData();
-    if (!token && before) begin();
+    if (token && !before && isOnTop(page)) requestData();
   });
 
-  const leaveTo = async (page: typeof route) => {
+  /** Something else may have led the guest away in the meantime. */
+  const resetTo = (target: RouteRecord) => {
+    if (isOnTop(page)) navigator.resetTo({ ...target });
+  };
+
+  const leaveTo = async (target: RouteRecord) => {
     await animation.close();
-    navigator.resetTo({ ...page });
+    resetTo(target);
   };
 
   const openFirstPage = async () => {
     const { data } = selectStartDataRequest(store.getState());
     const link = launchLinkDone ? null : await links.getInitialUrl();
     launchLinkDone = true;
-    if (data?.user.emailVerifiedByUser && !data.user.termsAccepted) {
-      return navigator.resetTo({ ..._navPages.NewTermsAcceptance });
-    }
+    if (data?.user.emailVerifiedByUser && !data.user.termsAccepted) return resetTo(_navPages.NewTermsAcceptance);
     if (!link) return leaveTo(startPageRoute());
     try {
       new UrlHandler(link, store).handleUrl(true);
@@ -80,11 +90,13 @@ export function LoadingPage({ navigator, route }: ScreenProps) {
 
   /** One start opens one page: later start data are for the pages, not for this one. */
   const once = (open: () => Promise<void>) => {
-    if (left.current) return;
+    if (left.current || !isOnTop(page)) return;
     left.current = true;
+    // Where the session could not be restored, the data came without the opening animation, which does this.
+    splashScreen.hide();
     open().catch(error => {
       reportError('Start', error);
-      navigator.resetTo({ ..._navPages.NetworkError });
+      resetTo(_navPages.NetworkError);
     });
   };
 
@@ -101,14 +113,6 @@ export function LoadingPage({ navigator, route }: ScreenProps) {
       }),
     onFailure: ({ error }) => once(() => onFailure((error as { response?: { status?: number } })?.response?.status)),
   });
-
-  const onMount = useEffectEvent(() => {
-    if (!route.signOut) return begin();
-    // Emptying the tokens begins the new start.
-    dispatch(reloadApp());
-    dispatch(signOutSuccess());
-  });
-  useEffect(() => onMount(), []);
 
   const { logo, loading_bg } = config.UI_CONFIG.StartPage;
   return (

@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
+import { nativeDriver } from '@/ui/animationDriver';
 
 const DELAY = 500;
 const DURATION = 400;
-const useNativeDriver = Platform.OS !== 'web';
 
 /** The launch picture with the logo: it rises into its place, and rises on when the first page opens. */
 export function useLaunchAnimation() {
@@ -12,7 +12,7 @@ export function useLaunchAnimation() {
     const logo = new Animated.Value(-1);
     const background = new Animated.Value(1);
     const move = (value: Animated.Value, toValue: number, delay = 0) =>
-      Animated.timing(value, { toValue, delay, duration: DURATION, useNativeDriver });
+      Animated.timing(value, { toValue, delay, duration: DURATION, ...nativeDriver });
     let splashTimer: ReturnType<typeof setTimeout>;
 
     return {

@@ -1,5 +1,6 @@
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp, until } from '@/app/testApp';
+import { signOutSuccess } from '@/features/account/state/authActions';
 import { getAllEvents } from '@/features/catalogue/state/eventsActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { imagePreload } from '@/platform/imagePreload/imagePreload';
@@ -44,6 +45,7 @@ it('gives an installation one client token, kept before anyone hears of it', asy
   const token = await keptWhenTold;
   expect(token).toMatch(/^[\da-f-]{36}$/);
   expect(store.getState().app).toMatchObject({ clientToken: token, userToken: null });
+  expect(store.getState().userReducer.get('clientToken')).toBe(token);
 
   await loadStartData(store);
   const again = await open();
@@ -96,6 +98,15 @@ it.each([
   await app.world.control('POST', call, change);
   await store.dispatch(getAllEvents());
   expect(store.getState().errorReducer.get(flag)).toBe(true);
+});
+
+it('forgets the start data that were on their way to a guest who has signed out', async () => {
+  const store = await open();
+  await app.world.control('POST', '/next', { path: '/initialdata', delayMs: 50 });
+  const load = loadStartData(store);
+  store.dispatch(signOutSuccess());
+  const outcome = await Promise.race([load, new Promise(resolve => setTimeout(resolve, 200, 'nothing'))]);
+  expect([outcome, store.getState().app.userToken]).toEqual(['nothing', null]);
 });
 
 it('opens a closed platform with the key that the device keeps', async () => {

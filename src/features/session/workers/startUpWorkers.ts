@@ -1,20 +1,16 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { StartData } from '@/api/records';
-import {
-  getApiUrl,
-  getAppConfiguration,
-  getClientToken,
-  getUserToken,
-  selectStartDataParams,
-} from '@/core/config/selectors';
+import { getAppConfiguration, getClientToken, getUserToken, selectStartDataParams } from '@/core/config/selectors';
 import { reportError } from '@/core/helpers/reportError';
+import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
-import type { FetchFailure, RequestParams } from '@/core/requests/fetchData';
-import { getHeaders } from '@/core/requests/getHeaders';
+import type { FetchFailure } from '@/core/requests/fetchData';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
+import type { AppAction } from '@/core/state/slice';
 import { every, latest, type Watcher } from '@/core/state/watch';
+import { types as authTypes } from '@/features/account/state/authActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { storage } from '@/platform/storage/storage';
@@ -57,10 +53,8 @@ export function* init({ meta }: ReturnType<typeof app.init>) {
   }
 }
 
-export const getStartDataRequestParams = (state: RootState): RequestParams => ({
-  url: `${getApiUrl(state)}/initialdata${buildQueryString(selectStartDataParams(state))}`,
-  options: { method: 'GET', headers: getHeaders(state) },
-});
+export const getStartDataRequestParams = (state: RootState) =>
+  apiRequest(state, 'GET', `/initialdata${buildQueryString(selectStartDataParams(state))}`);
 
 /** Without a guest there is no session: such a reply counts as a failed request. */
 function demandGuest(response?: Partial<StartData> | null) {
@@ -72,6 +66,11 @@ export const getStartData = requestWorker(app.types.GET_START_DATA, getStartData
   beforeSuccess: demandGuest,
   errorOf: (failure?: FetchFailure) => failure?.http,
 });
+
+/** Data that are still on their way when the guest signs out belong to nobody any more. */
+function* getStartDataOfGuest(action: AppAction) {
+  if (action.type === app.types.GET_START_DATA.START) yield* getStartData(action);
+}
 
 /** Keeps what a start without a connection needs, and has the brand's pictures ready. */
 export async function backupLocalData({ response }: { response: StartData }) {
@@ -99,7 +98,7 @@ function* setAnalyticsUser() {
 
 export const startUpWorkers: Watcher[] = [
   latest(app.types.INIT, init),
-  latest(app.types.GET_START_DATA.START, getStartData),
+  latest([app.types.GET_START_DATA.START, authTypes.SIGN_OUT_SUCCESS], getStartDataOfGuest),
   latest(app.types.GET_START_DATA.FAILURE, restoreLocalData),
   latest(app.types.GET_START_DATA.SUCCESS, backupLocalData),
   every([app.types.GET_START_DATA.SUCCESS, app.types.MANAGE_TOKENS], setAnalyticsUser),
