@@ -42,6 +42,13 @@ export const isLoading = (status: RequestStatus) => status === RequestStatus.REQ
 export const isSuccess = (status: RequestStatus) => status === RequestStatus.SUCCESS;
 export const isError = (status: RequestStatus) => status === RequestStatus.FAILURE;
 
+/** The status of a request that a slice keeps as three flags. */
+export function statusOfFlags(request: unknown, success: unknown, failure: unknown) {
+  if (request) return RequestStatus.REQUEST;
+  if (success) return RequestStatus.SUCCESS;
+  return failure ? RequestStatus.FAILURE : RequestStatus.IDLE;
+}
+
 export const requestSuccess = (before: RequestStatus, now: RequestStatus) => isLoading(before) && isSuccess(now);
 export const requestFailed = (before: RequestStatus, now: RequestStatus) => isLoading(before) && isError(now);
 

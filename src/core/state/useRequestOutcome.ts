@@ -1,17 +1,10 @@
-import { requestFailed, requestSuccess, RequestStatus } from './requestStatus';
+import { requestFailed, requestSuccess, type RequestStatus } from './requestStatus';
 import type { RootState } from './RootState';
 import { useStoreChange } from './useStoreChange';
 
 type Request = RequestStatus | { status: RequestStatus };
 
 const statusOf = (request: Request) => (typeof request === 'object' ? request.status : request);
-
-/** The status of a request that a slice keeps as three flags. */
-export function statusOfFlags(request: unknown, success: unknown, failure: unknown) {
-  if (request) return RequestStatus.REQUEST;
-  if (success) return RequestStatus.SUCCESS;
-  return failure ? RequestStatus.FAILURE : RequestStatus.IDLE;
-}
 
 /**
  * Runs a page's one-time reaction to a request (a toast, an alert, the next page): once when it succeeds

@@ -1,19 +1,18 @@
 import { createSelector } from 'reselect';
+import { getAppConfiguration } from '@/core/config/selectors';
 import type { RootState } from '@/core/state/RootState';
 import { Languages } from './Languages';
 import type { TranslationsByLanguage } from './localization';
 
 const NO_LANGUAGES: string[] = [];
 
-const configuration = (state: RootState) => state.app.configuration;
-
 export const selectLanguages = createSelector(
-  configuration,
+  getAppConfiguration,
   (settings): string[] => settings?.localization?.languages ?? NO_LANGUAGES,
 );
 
 export const selectDefaultLanguage = createSelector(
-  configuration,
+  getAppConfiguration,
   (settings): string => settings?.localization?.defaultLanguage || Languages.EN,
 );
 

@@ -5,6 +5,9 @@ import type { AppMiddleware } from '@/core/state/middleware';
 import { overrideTranslations } from './overrideTranslations';
 import { texts } from './texts';
 
+/** Asks for the server's own texts. */
+export const uploadTexts = () => ({ type: actionTypes.UPLOAD_TEXTS, url: `${config.apiUrl}/texts`, isRSAA: true });
+
 /**
  * Lays the server's own texts over the built-in ones and takes the guest's language. It follows the
  * first-generation start data, which the app doesn't request at present.
@@ -18,7 +21,7 @@ export const textsMiddleware: AppMiddleware = store => next => action => {
     overrideTranslations(texts._props, texts._props, reply.systemSettings?.languagesStack);
     texts.setLanguage(language);
     store.dispatch({ type: actionTypes.SET_APP_LANGUAGE, language });
-    store.dispatch({ type: actionTypes.UPLOAD_TEXTS, url: `${config.apiUrl}/texts`, isRSAA: true });
+    store.dispatch(uploadTexts());
   }
 
   if (type === actionTypes.UPLOAD_TEXTS_SUCCESS && reply) {

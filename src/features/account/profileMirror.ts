@@ -1,12 +1,12 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
+import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
 import type { AppAction } from '@/core/state/slice';
 import { every, type Watcher } from '@/core/state/watch';
 import { asyncStorage } from '@/features/session/asyncStorage';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { keepOnDevice } from './keepOnDevice';
 import * as newer from './state/userActions';
 import * as older from './state/userReducerActions';
 import { selectUserProfile } from './state/userSelectors';

@@ -2,8 +2,9 @@ import type { PaymentMethod, ShopRecord } from '@/api/records';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
+import { sameDeliveryType } from '@/features/catalogue/deliveryTypes';
+import { getSelectedEntityId } from '@/features/catalogue/state/mainSelectors';
 import { storage } from '@/platform/storage/storage';
-import { sameDeliveryType } from './sameDeliveryType';
 import { selectCartLines, selectCartRestrictions, selectCreditCards } from './state/cartSelectors';
 
 type Store = Parameters<AppMiddleware>[0];
@@ -47,7 +48,7 @@ function letIn(store: Store, shop: ShopRecord | undefined) {
       type: actionTypes.SET_CART_RESTRICTIONS,
       shop,
       featureId: selectRoute(state)?.feature?.id,
-      eventId: state.mainReducer.get('dataSourceInstance')?.id ?? null,
+      eventId: getSelectedEntityId(state),
     });
     void selectPickedCard(store, shop.disabledPaymentMethods ?? []);
     return true;

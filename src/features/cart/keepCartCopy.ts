@@ -4,7 +4,7 @@ import { getRandomId } from '@/core/helpers/getRandomId';
 import { noop } from '@/core/helpers/noop';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { getSelectedEntityId } from '@/features/catalogue/state/getSelectedEntityId';
+import { getSelectedEntityId } from '@/features/catalogue/state/mainSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { setSyncVersion, synchronizeCart } from './state/cartActions';
 import { getSyncedCart, type SyncedCart } from './SyncedCart';
@@ -80,9 +80,9 @@ export function keepCartCopy(store: AppStore) {
   }
 
   /** Products that the guest put into the cart here and that no copy holds yet. */
-  function holdsUnsavedProducts({ cartReducer: cart, mainReducer }: RootState, id: string) {
-    const isOfThisPlace =
-      cart.get('restrictions').get('eventId') === mainReducer.get('dataSourceInstance')?.id;
+  function holdsUnsavedProducts(state: RootState, id: string) {
+    const cart = state.cartReducer;
+    const isOfThisPlace = cart.get('restrictions').get('eventId') === getSelectedEntityId(state);
     return (
       isOfThisPlace && !cart.get('userCartProducts').isEmpty() && (timer !== undefined || savedIn !== id)
     );

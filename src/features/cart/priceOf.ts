@@ -1,8 +1,7 @@
 import type { DataSourceRecord, DiscountAccount } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { round } from '@/core/helpers/round';
-import { DELIVERY_TYPES } from '@/features/catalogue/deliveryTypes';
-import { sameDeliveryType } from './sameDeliveryType';
+import { DELIVERY_TYPES, sameDeliveryType } from '@/features/catalogue/deliveryTypes';
 import type { CartLine, PromoCodeDiscount } from './state/CartFields';
 
 export type PriceInput = {
@@ -39,7 +38,7 @@ export function priceOf(input: PriceInput): CartPrice {
     cartTotal,
     fee: round(fee),
     membershipDiscount: round(membershipDiscount),
-    promoDiscount: promo.discount,
+    promoDiscount: round(promo.discount),
     accountDiscount: round(accountDiscount),
     price: round(promo.price - accountDiscount),
   };

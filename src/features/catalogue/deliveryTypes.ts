@@ -6,6 +6,10 @@ export const DELIVERY_TYPES = {
   HOME: 'HOMEDELIVERY',
 } as const;
 
-/** In any letter case; anything but a text is no delivery type. */
+/** Shops write their delivery type in any letter case. */
+export const sameDeliveryType = (one?: string | null, other?: string | null) =>
+  one?.toUpperCase() === other?.toUpperCase();
+
+/** Anything but a text is no delivery type. */
 export const isHomeDelivery = (value: unknown) =>
-  typeof value === 'string' && value.toUpperCase() === DELIVERY_TYPES.HOME;
+  typeof value === 'string' && sameDeliveryType(value, DELIVERY_TYPES.HOME);

@@ -3,7 +3,7 @@ import { sortByAlphabet } from '@/core/helpers/helpers';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { RootState } from '@/core/state/RootState';
-import { sameDeliveryType } from '@/features/cart/sameDeliveryType';
+import { sameDeliveryType } from './deliveryTypes';
 import { deliveryTypeOf } from './featureTarget';
 import { selectFeatureShops, selectLastVisitedShop } from './state/featureSelectors';
 import { selectCurrentEvent, selectDataSourceType } from './state/mainSelectors';

@@ -1,6 +1,6 @@
+import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import { keepOnDevice } from '@/features/account/keepOnDevice';
 import { storage } from '@/platform/storage/storage';
 import { selectTickets } from './state/ticketsSelectors';
 

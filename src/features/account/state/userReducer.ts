@@ -5,6 +5,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { requestMap, RequestStatus, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice, Handlers } from '@/core/state/slice';
+import { types as appTypes } from '@/features/session/state/appActions';
 import { isProfile } from '../isProfile';
 
 type AuthCredentials = {
@@ -105,6 +106,9 @@ const asMap = (reply: object) => fromJS(reply) as Map<string, unknown>;
 const takeProfile = (state: State, profile: UserProfile) => state.set('profile', asMap(profile));
 const takeGuest = (state: State, profile: UserProfile) => takeProfile(state, profile).set('tokenUserId', profile.id);
 
+const takeTokens = (state: State, { clientToken, userIdToken }: AppAction) =>
+  setFields(state, { clientToken, tokenUserId: userIdToken });
+
 type Flag = Exclude<
   { [K in keyof UserFields]: UserFields[K] extends boolean ? K : never }[keyof UserFields],
   undefined
@@ -181,8 +185,9 @@ export const userReducer: FirstGenerationSlice<UserFields> = {
     [actionTypes.SET_INPUTS_VALUES]: (state, { input, value }) =>
       state.update('profileValues', values => values.set(input, value)),
 
-    [actionTypes.MANAGE_TOKENS]: (state, { clientToken, userIdToken }) =>
-      setFields(state, { clientToken, tokenUserId: userIdToken }),
+    [actionTypes.MANAGE_TOKENS]: takeTokens,
+    // The session begins for the older screens too.
+    [appTypes.MANAGE_TOKENS]: takeTokens,
     [actionTypes.SET_CLIENT_TOKEN]: (state, { clientToken }) => state.set('clientToken', clientToken),
     [actionTypes.SET_TOKEN_USER_ID]: (state, { userId }) => state.set('tokenUserId', userId),
     [actionTypes.SET_START_GUIDE_FLAG]: (state, { value }) => state.set('isStartGuide', value),

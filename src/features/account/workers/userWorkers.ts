@@ -1,5 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
+import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import type { FetchFailure } from '@/core/requests/fetchData';
 import { createType } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
@@ -9,7 +10,6 @@ import { latest, type Watcher } from '@/core/state/watch';
 import { asyncStorage } from '@/features/session/asyncStorage';
 import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile } from '../isProfile';
-import { keepOnDevice } from '../keepOnDevice';
 import { profileMirror } from '../profileMirror';
 import { types, type getUserProfile } from '../state/userActions';
 import * as requests from './userRequests';

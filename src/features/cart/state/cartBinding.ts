@@ -3,8 +3,7 @@ import type { ShopRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/setFields';
 import type { Handlers } from '@/core/state/slice';
-import { DELIVERY_TYPES } from '@/features/catalogue/deliveryTypes';
-import { sameDeliveryType } from '../sameDeliveryType';
+import { DELIVERY_TYPES, sameDeliveryType } from '@/features/catalogue/deliveryTypes';
 import { acceptCard } from './cartCards';
 import { restrictionsOf, type Cart, type CartRestrictions } from './CartFields';
 
@@ -33,7 +32,7 @@ function bind(cart: Cart, shop: ShopRecord, { featureId, eventId }: Place): Cart
 }
 
 /** The shops that the cart could be picked up from instead: those that sell every product in it. */
-function pickupShops(cart: Cart, shopsOfFeatures: Iterable<ShopRecord[]>): List<ShopRecord> {
+function pickupShops(cart: Cart, features: Record<string, ShopRecord[]>): List<ShopRecord> {
   const category = cart.get('restrictions').get('deliveryCategory');
   const canMove = [DELIVERY_TYPES.PICKUP, DELIVERY_TYPES.VIRTUAL].some(type =>
     sameDeliveryType(type, category),
@@ -42,7 +41,7 @@ function pickupShops(cart: Cart, shopsOfFeatures: Iterable<ShopRecord[]>): List<
 
   const lines = cart.get('userCartProducts');
   // A shop can stand under several features, each time with other products.
-  return List([...shopsOfFeatures].flat())
+  return List(Object.values(features).flat())
     .filter(shop => sameDeliveryType(shop.deliveryType, category))
     .groupBy(shop => shop.id)
     .toList()
@@ -58,6 +57,6 @@ export const bindingHandlers: Handlers<Cart> = {
   [actionTypes.SET_CART_RESTRICTIONS_ERROR]: cart => cart.set('restrictionsError', true),
   [actionTypes.UNSET_ADD_PRODUCT_ERROR]: cart => cart.set('restrictionsError', false),
   [actionTypes.SET_PICKUP_POINTS_LIST]: (cart, { features }) =>
-    cart.set('availableDeliveryShops', pickupShops(cart, Map<string, ShopRecord[]>(features).values())),
+    cart.set('availableDeliveryShops', pickupShops(cart, features)),
   [actionTypes.SET_DELIVERY_TIME]: (cart, { id }) => cart.set('deliveryTimeId', id ?? null),
 };

@@ -1,5 +1,6 @@
-import { List, OrderedMap, type MapOf } from 'immutable';
-import type { ListFilter, PagedListResponse } from '@/api/records';
+import type { List, MapOf } from 'immutable';
+import type { ListFilter } from '@/api/records';
+import type { ListReply } from '@/core/state/pagedList';
 import type { AppAction } from '@/core/state/slice';
 import {
   filterSelectedOptions,
@@ -17,24 +18,7 @@ export type ListFields = {
   filterRequestParams: string;
 };
 
-type Listed = { id: string };
-export type ListReply<Item> = PagedListResponse<Item> | Item[] | null | undefined;
 type Lists = Pick<MapOf<ListFields>, 'get'>;
-
-export const itemsOf = <Item>(reply: ListReply<Item>): List<Item> =>
-  List(reply && 'items' in reply ? reply.items : (reply ?? []));
-export const pageCountOf = (reply: ListReply<unknown>) =>
-  reply && 'pageCount' in reply ? reply.pageCount : 0;
-
-/** The first page begins the list anew. A record that moved between two pages stands only once. */
-export const withPage = <Item extends Listed>(
-  held: List<Item>,
-  page: number,
-  items: List<Item>,
-): List<Item> => (page === 0 ? items : OrderedMap(held.concat(items).map(item => [item.id, item])).toList());
-
-export const replace = <Item extends Listed>(list: List<Item>, id: string, change: Partial<Item>) =>
-  list.map(item => (item.id === id ? { ...item, ...change } : item));
 
 export const filtersAfter = (state: Lists, reply: ListReply<unknown>) => ({
   filters: setInstanceFilters(reply, state.get('filters')),

@@ -95,6 +95,11 @@ describe.each(Object.entries(twins))('the %s list', (_, twin: Twin) => {
       [set(page('a b')), begin(load(0)), fail(load(0))],
       { ids: 'a b', loading: false },
     ],
+    [
+      'begins anew with new start data, after further pages',
+      [set(page('a b')), answer(load(1), page('c')), set(page('a b'))],
+      { ids: 'a b', page: 0, pages: 3 },
+    ],
     ['can be empty', [answer(load(0), page('', 0))], { ids: '', empty: true }],
     ['can come whole', [set(whole('a b c'))], { ids: 'a b c', pages: 0 }],
     [

@@ -2,19 +2,10 @@ import { List, Map, type MapOf } from 'immutable';
 import type { EventRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
-import {
-  filtersAfter,
-  isAskedFor,
-  itemsOf,
-  pageCountOf,
-  queryAtStart,
-  replace,
-  selectionAfter,
-  withPage,
-  type ListFields,
-} from './catalogueList';
+import { filtersAfter, isAskedFor, queryAtStart, selectionAfter, type ListFields } from './catalogueList';
 
 /** The outcome of a star. An event that the list doesn't hold is known by its id alone. */
 export type HighlightedEvent = {
@@ -105,6 +96,7 @@ export const eventsReducer: FirstGenerationSlice<EventsFields> = {
       return setFields(state, {
         allEvents: itemsOf(events),
         noEvents: itemsOf(events).isEmpty(),
+        eventsPage: 0,
         eventsMaxPage: pageCountOf(events),
         ...queryAtStart(state),
         ...filtersAfter(state, events),

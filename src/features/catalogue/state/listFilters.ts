@@ -1,9 +1,10 @@
 import type { List, Map } from 'immutable';
-import type { ListFilter, PagedListResponse } from '@/api/records';
+import type { ListFilter } from '@/api/records';
+import type { ListReply } from '@/core/state/pagedList';
 
 /** Filter id → the options that the guest selected. */
 export type FiltersBy = Map<string, string[]>;
-type Reply = PagedListResponse<unknown> | readonly unknown[] | null | undefined;
+type Reply = ListReply<unknown>;
 
 /** Only pages of a list bring filters. Without any, the list offers what it did before. */
 const filtersOf = (reply: Reply): ListFilter[] => (reply && 'filters' in reply && reply.filters) || [];

@@ -6,6 +6,8 @@ export const selectCurrentEvent = (state: RootState) => state.mainReducer.get('c
 export const selectEventFeatures = (state: RootState) => state.mainReducer.get('features');
 export const selectDataSource = (state: RootState) => state.mainReducer.get('dataSourceInstance');
 export const selectDataSourceType = (state: RootState) => state.mainReducer.get('dataSourceInstanceType');
+/** Null while the guest is nowhere. */
+export const getSelectedEntityId = (state: RootState) => selectDataSource(state)?.id ?? null;
 
 /** Whether the guest is shopping at this very event or venue: its products, seat and cart are then there. */
 export const selectIsDataSource = (state: RootState, type: DataSourceType, id: string) =>

@@ -1,6 +1,6 @@
 import type { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import type { AppAction } from '@/core/state/slice';
-import { getSelectedEntityId, getSelectedEntityType } from './getSelectedEntityId';
+import { getSelectedEntityId, selectDataSourceType } from './mainSelectors';
 
 export type SourceEntity = (typeof PRODUCT_SOURCE_ENTITY)[keyof typeof PRODUCT_SOURCE_ENTITY];
 
@@ -8,7 +8,8 @@ export type SourceEntity = (typeof PRODUCT_SOURCE_ENTITY)[keyof typeof PRODUCT_S
 export const forEntity = (entityId: string, entityType: SourceEntity) => ({
   entityId,
   entityType,
-  selectors: { getSelectedEntityId, getSelectedEntityType },
+  // An event and a venue can have the same id.
+  selectors: { getSelectedEntityId, getSelectedEntityType: selectDataSourceType },
 });
 
 /** Such a request changes nothing once the guest is shopping somewhere else. */

@@ -2,19 +2,10 @@ import { List, Map, type MapOf } from 'immutable';
 import type { FeatureRecord, VenueRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
-import {
-  filtersAfter,
-  isAskedFor,
-  itemsOf,
-  pageCountOf,
-  queryAtStart,
-  replace,
-  selectionAfter,
-  withPage,
-  type ListFields,
-} from './catalogueList';
+import { filtersAfter, isAskedFor, queryAtStart, selectionAfter, type ListFields } from './catalogueList';
 
 /** The outcome of a star. A venue that was never shown is known by its id alone. */
 export type HighlightedVenue = { venue: Pick<VenueRecord, 'id'> & Partial<VenueRecord>; starred: boolean };
@@ -125,6 +116,7 @@ export const venuesReducer: FirstGenerationSlice<VenuesFields> = {
         allVenues: venues,
         favoriteVenues: favoritesAfter(state.get('favoriteVenues'), venues),
         noVenues: venues.isEmpty(),
+        venuesPage: 0,
         venuesMaxPage: pageCountOf(reply),
         ...queryAtStart(state),
         ...filtersAfter(state, reply),

@@ -4,7 +4,7 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
-import { statusOfFlags } from '@/core/state/useRequestOutcome';
+import { statusOfFlags } from '@/core/state/requestStatus';
 
 type SendCode = { loading: boolean; data: ActionCodeResult | null; error: boolean };
 

@@ -2,9 +2,9 @@ import { List, Map, type MapOf } from 'immutable';
 import type { CouponRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
-import { itemsOf, pageCountOf, replace, withPage } from '@/features/catalogue/state/catalogueList';
 
 type ActivateCoupon = { loading: boolean; data: { couponId: string } | null; error: boolean };
 

@@ -1,6 +1,6 @@
 import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
-import { statusOfFlags } from '@/core/state/useRequestOutcome';
+import { statusOfFlags } from '@/core/state/requestStatus';
 
 const field = fieldsOf('couponsReducer');
 

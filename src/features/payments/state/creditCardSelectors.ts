@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/state/RootState';
-import { statusOfFlags } from '@/core/state/useRequestOutcome';
+import { statusOfFlags } from '@/core/state/requestStatus';
 import type { CardRequest } from './creditCardReducer';
 
 const statusOf = ({ request, success, failure }: CardRequest) => statusOfFlags(request, success, failure);

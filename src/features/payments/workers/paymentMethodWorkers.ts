@@ -1,11 +1,11 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { PaymentMethod } from '@/api/records';
+import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import { reportError } from '@/core/helpers/reportError';
 import { createRoutine } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { AppAction } from '@/core/state/slice';
 import { latest, type Watcher } from '@/core/state/watch';
-import { keepOnDevice } from '@/features/account/keepOnDevice';
 import { asyncStorage } from '@/features/session/asyncStorage';
 import { storage } from '@/platform/storage/storage';
 import { selectedCardMirror } from '../selectedCardMirror';

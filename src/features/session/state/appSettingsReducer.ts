@@ -100,7 +100,4 @@ export const setDeviceCountry = (deviceCountry: string | null) => ({
 });
 export const setAppUnlockKey = (appUnlockKey: string) => ({ type: actionTypes.SET_APP_UNLOCK_KEY, appUnlockKey });
 
-/** The server's own texts, which are laid over the built-in ones. */
-export const uploadTexts = () => ({ type: actionTypes.UPLOAD_TEXTS, url: `${config.apiUrl}/texts`, isRSAA: true });
-
 export const selectAppUnlockKey = (state: RootState) => state.appSettingsReducer.get('appUnlockKey');

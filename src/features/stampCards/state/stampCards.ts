@@ -2,10 +2,10 @@ import { List, Map, type MapOf } from 'immutable';
 import type { StampCardRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { itemsOf, pageCountOf, withPage } from '@/core/state/pagedList';
 import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
-import { itemsOf, pageCountOf, withPage } from '@/features/catalogue/state/catalogueList';
 
 export type StampCardsFields = {
   stampCards: List<StampCardRecord>;

@@ -2,10 +2,10 @@ import { List, Map, type MapOf } from 'immutable';
 import type { TicketRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { replace } from '@/core/state/pagedList';
 import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice, Handlers } from '@/core/state/slice';
-import { replace } from '@/features/catalogue/state/catalogueList';
 
 type Tab = { index: number; category: string };
 

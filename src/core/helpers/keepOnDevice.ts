@@ -1,5 +1,5 @@
-import { reportError } from '@/core/helpers/reportError';
 import { storage } from '@/platform/storage/storage';
+import { reportError } from './reportError';
 
 /** Keeps a copy of what the server holds. A device that refuses it is no failure of the request behind it. */
 export async function keepOnDevice(key: string, value: string) {
