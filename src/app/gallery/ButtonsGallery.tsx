@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { stylize } from '@/theme/userProfileStyles';
+import { TavleroLink } from '@/ui/form/TavleroLink';
 import { Icon } from '@/ui/Icon';
 import { IconButton } from '@/ui/IconButton';
 import { IconLibs } from '@/ui/IconLibs';
@@ -31,6 +32,7 @@ export function ButtonsGallery() {
       <GallerySection title="Links" style={styles.row}>
         <TextLinkButton text="Text link" onPress={press} />
         <LinkButton text="READ THE TERMS" onPress={press} />
+        <TavleroLink isShow linkText="Recommend" linkDescription="Both get a coupon" onPress={press} />
       </GallerySection>
       <GallerySection title="Icons" style={[styles.row, stylize('profilePageContainer')]}>
         {icons.map(([lib, name]) => (

@@ -4,7 +4,6 @@ import { baseStyles } from '@/theme/baseStyles';
 import { stylizeConst } from '@/theme/userProfileStyles';
 import { TavleroDatePicker } from '@/ui/form/TavleroDatePicker';
 import { TavleroInput } from '@/ui/form/TavleroInput';
-import { TavleroLink } from '@/ui/form/TavleroLink';
 import { TavleroRadioButtons } from '@/ui/form/TavleroRadioButtons';
 import { TavleroSwitch } from '@/ui/form/TavleroSwitch';
 import { UI_Checkbox } from '@/ui/form/UI_Checkbox';
@@ -45,12 +44,6 @@ export function FormGallery() {
           buttons={genders}
           selected={gender}
           onValueChange={(isNew, value) => setGender(isNew ? value : '')}
-        />
-        <TavleroLink
-          isShow
-          linkText="Recommend to a friend"
-          linkDescription="Both get a coupon"
-          onPress={() => setName('Recommended')}
         />
       </GallerySection>
       <GallerySection title="Check boxes">

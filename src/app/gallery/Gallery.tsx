@@ -1,8 +1,12 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { themeTables } from '@brands/shared/themeTables';
+import { uiConfigs } from '@brands/uiConfigs';
+import { config } from '@/core/config/config';
+import type { UiConfig } from '@/core/config/UiConfig';
 import { AlertHost } from '@/platform/alert/AlertHost';
 import { ToastHost } from '@/platform/toast/ToastHost';
+import { loadFonts } from '@/theme/fonts';
 import { ThemeManager } from '@/theme/ThemeManager';
 
 const pages = {
@@ -13,9 +17,7 @@ const pages = {
 /** Pages for trying the parts of the app by themselves: `#gallery/kit/Moravel`, `#gallery/platform`. */
 export default function Gallery({ address }: { address: string }) {
   const [, name, brand] = address.split('/');
-  if (brand && themeTables[brand]) {
-    ThemeManager.init({ tables: { ...themeTables }, defaultTheme: 'Generic', appTheme: brand });
-  }
+  useState(() => brand && wear(brand));
   const Page = pages[name === 'kit' ? 'kit' : 'platform'];
   return (
     <SafeAreaProvider>
@@ -26,4 +28,12 @@ export default function Gallery({ address }: { address: string }) {
       <ToastHost />
     </SafeAreaProvider>
   );
+}
+
+/** Another brand's look than the build's. */
+function wear(brand: string) {
+  if (!themeTables[brand]) return;
+  ThemeManager.init({ tables: { ...themeTables }, defaultTheme: 'Generic', appTheme: brand });
+  config.UI_CONFIG = uiConfigs[brand] as UiConfig;
+  void loadFonts();
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
 type FadingModalProps = {
@@ -13,5 +13,21 @@ type FadingModalProps = {
 /** A layer over the page that fades in and out. The page shows through where nothing is drawn. */
 export function FadingModal({ visible = false, label, ...rest }: FadingModalProps) {
   const name = { 'aria-label': label } as Partial<ModalProps>;
-  return <Modal transparent animationType="fade" visible={visible} {...name} {...rest} />;
+  // Browsers give the focus back by themselves, but not when an input of the window took it at once.
+  const [last, setLast] = useState<{ visible: boolean; opener?: HTMLElement }>({ visible: false });
+  if (last.visible !== visible) {
+    const focused = globalThis.document?.activeElement as HTMLElement;
+    setLast({ visible, opener: visible ? focused : last.opener });
+  }
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      visible={visible}
+      onDismiss={() => last.opener?.focus()}
+      {...name}
+      {...rest}
+    />
+  );
 }
