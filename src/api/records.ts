@@ -491,8 +491,21 @@ export type OpeningGoalData = {
 };
 
 /** What a push message carries under its key `tavlero`. */
+export type PushType =
+  | 'orderstatus'
+  | 'updateproducts'
+  | 'marketingmessage'
+  | 'discountaccount'
+  | 'profileupdated'
+  | 'updatecoupons'
+  | 'updatetickets'
+  | 'updateticketedcoupons'
+  | 'updatestamps'
+  | 'updatesubmittedorder'
+  | 'neworders';
+
 export type PushPayload = {
-  type: string;
+  type: PushType;
   pnId: string;
   popupTitle?: string;
   popupSubtitle?: string;

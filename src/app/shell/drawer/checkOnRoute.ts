@@ -1,12 +1,17 @@
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 
-/** Goes on, or stays where the target gives the page all that the current route gives it. */
+/**
+ * Goes on, or stays where the target gives the page all that the current route gives it. Of several targets,
+ * being on any of these pages is enough.
+ */
 export function checkOnRoute<Result>(
   current: RouteRecord,
-  target: RouteRecord,
+  target: RouteRecord | RouteRecord[],
   onOther: () => Result,
   onSame: () => Result,
 ): Result {
-  const isSame = Object.entries(current).every(([field, value]) => target[field] && target[field] === value);
+  const isSame = Array.isArray(target)
+    ? target.some(({ title }) => title === current.title)
+    : Object.entries(current).every(([field, value]) => target[field] && target[field] === value);
   return isSame ? onSame() : onOther();
 }

@@ -49,9 +49,8 @@ export function drawerLinks(
 
   const openProfile = () => {
     const { UserProfileContainer, UserProfilePage, SignInPage } = _navPages;
-    const isThere = [UserProfileContainer, UserProfilePage, SignInPage].some(({ title }) => title === route.title);
-    if (!isThere) navigator.push({ ...UserProfileContainer });
-    closeDrawer();
+    const profilePages = [UserProfileContainer, UserProfilePage, SignInPage];
+    checkOnRoute(route, profilePages, () => navigator.push({ ...UserProfileContainer }), closeDrawer);
   };
   const openCoupons = () => {
     const target = { ..._navPages[LINKS.couponsPage?.toPage as RouteTitle] };

@@ -74,7 +74,7 @@ it('takes from the poll only what is new for an open order', () => {
       },
     },
   });
-  const other: Notice = { data: { tavlero: { type: 'generic', pnId: 'x' } } };
+  const other: Notice = { data: { tavlero: { type: 'updateproducts', pnId: 'x' } } };
   const reply = [notice('old', 9), notice('old', 1), notice('done', 9), other];
   const polled = { type: actionTypes.FETCH_PUSH_NOTIFICATIONS, serverResponse: reply };
 
