@@ -17,6 +17,7 @@ import {
   type Transaction,
 } from '@/features/payments/state/paymentMethodActions';
 import { getTransactionId, selectSelectedPaymentMethod } from '@/features/payments/state/paymentMethodSelectors';
+import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { selectSeatLevelNames, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import { manageTokens } from '@/features/session/state/appActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
@@ -139,10 +140,26 @@ it('takes a guest from the counter to an order in the history', async () => {
   expect(ordersOf.selectOrderHistory(getState())[0]!.id).toBe(id);
 });
 
-it('shows the cart on the guest’s other device', async () => {
+it('lets the guest go on with the cart on another device', async () => {
   const phone = await openMatch('phone');
+  await until(phone, ({ seatReducer }) => seatReducer.get('values').size);
+  ['A', '12', 3].forEach((label, level) => phone.dispatch(setSelectedItem(level, label)));
+  phone.dispatch(submitSeat());
+  phone.dispatch(cart.addToCart(withMustard(sausage(phone)), shop(phone, 'katsomotarjoilu')));
+  await phone.dispatch(cart.getPromoCode('viitonen', MATCH));
+
   const tablet = await openMatch('tablet');
-  phone.dispatch(cart.addToCart(sausage(phone), shop(phone, 'tiski1')));
   await until(tablet, () => inCart(tablet).length);
-  expect(inCart(tablet)).toEqual([['makkara', 1]]);
+  const shown = ({ getState }: AppStore) => [
+    cartOf.selectCartLines(getState()),
+    cartOf.selectCartPrice(getState()),
+    selectSubmittedRoute(getState()),
+    selectSelectedPaymentMethod(getState()),
+  ];
+  expect(shown(tablet)).toEqual(shown(phone));
+
+  await pay(tablet);
+  await submit(tablet);
+  expect(ordersOf.selectActiveOrders(tablet.getState())[0]!.delivery.seat?.name).toBe('A / 12 / 3');
+  await until(phone, () => !inCart(phone).length);
 });

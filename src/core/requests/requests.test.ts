@@ -12,6 +12,7 @@ import type { AppAction } from '@/core/state/slice';
 import { _fetch } from './_fetch';
 import { apiCallMiddleware, type ApiRequestAction } from './apiCallMiddleware';
 import { buildQueryString } from './buildQueryString';
+import { fetchData } from './fetchData';
 import { getApiClientHeaders, getHeaders, getIfModifiedSinceHeader } from './getHeaders';
 import { requestResolverMiddleware } from './requestResolverMiddleware';
 
@@ -120,6 +121,15 @@ it('tells why a request failed', async () => {
   expect((await perform(order))[1]!.error).toBe('Timeout');
   expect((await perform({ ...order, fetchTimeout: 1, timeoutError: refused }))[1]!.error).toBe(refused);
   expect((await work())[1]!.error).toEqual({ error: 'Timeout' });
+});
+
+it('waits as long as a request allows, else as long as the build does', async () => {
+  fetchMock.mockImplementation(silence);
+  const ended: string[] = [];
+  const end = (name: string, timeout?: number) =>
+    fetchData('/slow', {}, { timeout }).catch(() => ended.push(name));
+  await Promise.all([end('patient', 60), end('ordinary'), end('hasty', 1)]);
+  expect(ended).toEqual(['hasty', 'ordinary', 'patient']);
 });
 
 it('keeps a paid order when a reducer or a screen fails', async () => {

@@ -1,5 +1,6 @@
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp, until } from '@/app/testApp';
+import { isSuccess } from '@/core/state/requestStatus';
 import { signOutSuccess } from '@/features/account/state/authActions';
 import { getAllEvents } from '@/features/catalogue/state/eventsActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
@@ -107,6 +108,15 @@ it('forgets the start data that were on their way to a guest who has signed out'
   store.dispatch(signOutSuccess());
   const outcome = await Promise.race([load, new Promise(resolve => setTimeout(resolve, 200, 'nothing'))]);
   expect([outcome, store.getState().app.userToken]).toEqual(['nothing', null]);
+});
+
+it('gives a guest whose language the app lacks one that it has, on the server too', async () => {
+  const store = await open();
+  const { user } = await loadStartData(store);
+  await app.world.control('PATCH', `/users/${user.id}`, { language: 'sv' });
+  await loadStartData(store);
+  await until(store, state => isSuccess(state.user.languageRequest.status));
+  expect(await app.world.control('GET', `/users/${user.id}`)).toMatchObject({ language: 'en' });
 });
 
 it('opens a closed platform with the key that the device keeps', async () => {
