@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles } from './baseStyles';
+import { baseStyles, baseText } from './baseStyles';
 import { styleModule, type Style } from './styleModule';
 
 /** The event page and what the venue page shares with it, and the box of the information window. */
@@ -19,9 +19,10 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
     fontSize: theme('FONT_SIZE_LIST_ITEM_TITLE'),
     fontWeight: theme('FONT_WEIGHT_LIST_ITEM_TITLE'),
   };
-  const loaderHeight = theme<number>('SIZE_LIST_ACTION_LOADER');
+  const loaderHeight = theme.size(['SIZE_LIST_ACTION_LOADER'], height => height);
 
   return {
+    page: { ...base.fullSize, ...base.primaryBackground },
     eventImage: image,
     eventImageWrapper: {
       ...image,
@@ -32,20 +33,17 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
     eventImageInfoContainer: { alignItems: theme('ALIGN_X_IMAGE_CONTENT') },
     eventImageMarketingText: { alignItems: theme('ALIGN_X_IMAGE_CONTENT') },
     currentEventTitleText: {
-      ...base.textImageTitle,
-      ...theme.text('EVENT_NAME_IMAGE'),
+      ...baseText(theme, 'EVENT_NAME_IMAGE'),
       marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
       textAlign: 'center',
     },
     currentEventDescText: {
-      ...base.textImageContent,
-      ...theme.text('EVENT_TEXT_IMAGE'),
+      ...baseText(theme, 'EVENT_TEXT_IMAGE'),
       marginBottom: theme('MARGIN_BETWEEN_IMAGE_TEXT'),
       textAlign: 'center',
     },
     currentEventAdditionText: {
-      ...base.textImageContent,
-      ...theme.text('EVENT_ADD_TEXT_IMAGE'),
+      ...baseText(theme, 'EVENT_ADD_TEXT_IMAGE'),
       marginBottom: theme('MARGIN_BETWEEN_ADD_TEXT'),
       textAlign: 'center',
     },
@@ -89,12 +87,16 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
       textAlign: theme('ALIGN_X_FACE_ICON'),
       marginHorizontal: theme('MARGIN_HORIZONTAL_FACE_ICON'),
     },
-    listActionIcon: {
+    // The icon is much larger than what it shows: its box lies over the edges of the row's end.
+    listAction: {
+      alignItems: 'center',
+      justifyContent: 'center',
       width: theme('WIDTH_LIST_ACTION_ICON'),
-      textAlign: theme('ALIGN_X_ACTION_ICON'),
+      height: loaderHeight,
       marginRight: theme('MARGIN_RIGHT_ACTION_ICON'),
       marginLeft: theme('MARGIN_LEFT_ACTION_ICON'),
     },
+    listActionIcon: { width: theme('SIZE_LIST_ACTION_ICON'), textAlign: theme('ALIGN_X_ACTION_ICON') },
     listItemLoader: { height: loaderHeight, ...(isIos && { width: loaderHeight }) },
 
     longDescriptionContainer: {
@@ -103,7 +105,7 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
     },
     longDescriptionTitle: {
       ...listItemTitle,
-      fontFamily: theme('FONT_FAMILY_EVENT_NAME_IMAGE'),
+      fontFamily: theme('FONT_FAMILY_EVENT_NAME_IMAGE') ?? base.text.fontFamily,
       marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
     },
     longDescriptionText: { ...base.textPageContent, ...theme.text('EVENT_LONG_DESCRIPTION') },

@@ -52,6 +52,7 @@ export function AppToolbar({ title, style, mainPage, eventsPage, sponsorsPage, .
         {hasNavIcon && (
           <BarButton
             icon={route.leftBarIcon ?? constants.appBarMenuBlackBtn}
+            onPage={transparent}
             onPress={() => rules.onNavIconPress(page)}
           />
         )}
@@ -68,6 +69,7 @@ export function AppToolbar({ title, style, mainPage, eventsPage, sponsorsPage, .
               key={action.title}
               icon={action.icon.uri}
               label={nameOf(action)}
+              onPage={transparent}
               onPress={() => rules.onAction(page, action)}
             />
           ))}
@@ -79,7 +81,15 @@ export function AppToolbar({ title, style, mainPage, eventsPage, sponsorsPage, .
 /** The cart's trash can takes everything, not one thing. */
 const nameOf = ({ title }: BarAction) => (title === 'Clear cart' ? texts.clearCartButton : undefined);
 
-function BarButton({ icon, label, onPress }: { icon: string; label?: string; onPress: () => void }) {
+type BarButtonProps = {
+  icon: string;
+  label?: string;
+  /** The bar lies over the page. */
+  onPage?: boolean;
+  onPress: () => void;
+};
+
+function BarButton({ icon, label, onPage, onPress }: BarButtonProps) {
   return (
     <IconButton
       aria-label={label ?? icons[icon]?.label() ?? ''}
@@ -87,7 +97,8 @@ function BarButton({ icon, label, onPress }: { icon: string; label?: string; onP
       name={icons[icon]?.glyph}
       size={24}
       color={stylizeConst('COLOR_PRIMARY')}
-      style={stylize('button')}
+      style={stylize(onPage ? 'buttonOnPage' : 'button')}
+      hitSlop={onPage ? 8 : undefined}
       onPress={onPress}
     />
   );

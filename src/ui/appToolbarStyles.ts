@@ -10,6 +10,16 @@ export const { stylize, stylizeConst } = styleModule('MAIN', theme => ({
   transparentBar: { backgroundColor: 'transparent' },
   row: { flexDirection: 'row', alignItems: 'center', height: HEIGHT },
   button: { width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  // The page scrolls below a transparent bar: on a dark disc the icon stays visible also there.
+  buttonOnPage: {
+    width: HEIGHT - 16,
+    height: HEIGHT - 16,
+    margin: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: HEIGHT / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
   title: {
     ...baseStyles().text,
     flex: 1,

@@ -8,17 +8,20 @@ type ArrowLinkProps = {
   text: string;
   /** Without it the link belongs to something larger that is pressed. */
   onPress?: () => void;
-  /** On the coloured ground of the address, or on that of the page. */
-  onAddress?: boolean;
+  /** On the coloured ground of the address, on a picture, or on the page itself. */
+  on?: 'address' | 'picture' | 'page';
 };
 
+const texts = { address: 'mapLinkText', picture: 'pictureLinkText', page: 'linkText' } as const;
+
 /** A way on from a block of the venue's page. */
-export function ArrowLink({ text, onPress, onAddress = false }: ArrowLinkProps) {
+export function ArrowLink({ text, onPress, on = 'page' }: ArrowLinkProps) {
+  const onAddress = on === 'address';
   const icon = onAddress ? 'ICON_ARROW' : 'ICON_EVENTS_ARROW';
   const style = stylize(onAddress ? 'mapLink' : 'link');
   const content = (
     <>
-      <Text style={stylize(onAddress ? 'mapLinkText' : 'linkText')}>{text}</Text>
+      <Text style={stylize(texts[on])}>{text}</Text>
       <Icon
         lib={stylizeConst(`${icon}_LIB`)}
         name={stylizeConst(`${icon}_NAME`)}

@@ -34,7 +34,9 @@ export function FeaturesList({
           actionType={actionType}
           faceIcon={<FaceIcon name={feature.icon} />}
           actionIcon={
-            isLoading(feature) ? <Loader isMainPage style={stylize('listItemLoader')} /> : <ActionIcon />
+            <View style={stylize('listAction')}>
+              {isLoading(feature) ? <Loader isMainPage style={stylize('listItemLoader')} /> : <ActionIcon />}
+            </View>
           }
           actionLabel={feature.name}
           titleText={feature.name}

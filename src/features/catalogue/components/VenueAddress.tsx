@@ -36,9 +36,9 @@ export function VenueAddress({ venue, imageHeight, openOnMap }: VenueAddressProp
             {texts.address}
           </Text>
           <Text style={stylize('addressText')}>{name}</Text>
-          {streetAddress ? <Text style={stylize('addressText')}>{streetAddress}</Text> : null}
+          <Text style={stylize('addressText')}>{streetAddress}</Text>
           <Text style={stylize('addressText')}>{[postalCode, city].filter(Boolean).join(' ')}</Text>
-          {openOnMap && <ArrowLink onAddress text={texts.openMap} onPress={openOnMap} />}
+          {openOnMap && <ArrowLink on="address" text={texts.openMap} onPress={openOnMap} />}
           <OpeningHoursBlock openingHours={openingHours} />
         </View>
       </DiagonalImage>

@@ -19,7 +19,7 @@ export function VenueGallery({ gallery, open }: { gallery: VenueRecord['pictures
     >
       <Touchable style={stylize('galleryContent')} onPress={open}>
         <Text style={stylize('galleryTitle')}>{texts.venueGalleryBlockTitle}</Text>
-        <ArrowLink text={texts.openGalleryLink} />
+        <ArrowLink on="picture" text={texts.openGalleryLink} />
       </Touchable>
     </PictureBand>
   );

@@ -1,4 +1,4 @@
-import { baseStyles } from '@/theme/baseStyles';
+import { baseText } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 /** The performances of one event. */
@@ -6,14 +6,9 @@ export const { stylize, stylizeConst } = styleModule('GroupedEventPage', theme =
   const iconHeight = theme.size(['HEIGHT_LIST_ITEM_ICON'], height => height);
   return {
     page: { flex: 1, backgroundColor: theme('BG_COLOR_PAGE_CONTAINER') },
-    pageTitle: {
-      ...baseStyles().textPageTitle,
-      ...theme.text('PAGE_TITLE'),
-      margin: theme('MARGIN_PAGE_TITLE'),
-    },
+    pageTitle: { ...baseText(theme, 'PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
     pageDescription: {
-      ...baseStyles().textPageDescription,
-      ...theme.text('PAGE_DESCRIPTION'),
+      ...baseText(theme, 'PAGE_DESCRIPTION'),
       marginHorizontal: theme('MARGIN_PAGE_DESCRIPTION'),
     },
     list: { marginVertical: theme('MARGIN_X_GROUPED_LIST') },

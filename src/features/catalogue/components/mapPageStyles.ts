@@ -1,11 +1,11 @@
-import { baseStyles } from '@/theme/baseStyles';
+import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 import { themeOf } from '@/theme/theme';
 
 export const { stylize, stylizeConst } = styleModule('GoogleMapPage', theme => ({
   page: { flex: 1, backgroundColor: themeOf('MAIN')('COLOR_SEPARATION') },
   callOutTitle: baseStyles().textPageDescription,
-  callOutDescription: baseStyles().textPageContent,
+  callOutDescription: { ...baseStyles().textPageDescription, marginTop: theme('MARGIN_LINK') },
   callOutLinkContainer: { marginTop: theme('MARGIN_LINK') },
-  callOutLink: { ...baseStyles().textLink, ...theme.text('MAP_LINK') },
+  callOutLink: baseText(theme, 'MAP_LINK'),
 }));

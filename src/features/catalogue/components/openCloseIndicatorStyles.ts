@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { baseStyles } from '@/theme/baseStyles';
+import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 const onIos = Platform.OS === 'ios';
@@ -26,12 +26,8 @@ export const { stylize, stylizeConst } = styleModule('OpenCloseIndicator', theme
       marginTop: onIos ? theme('MARGIN_TEXT_INDICATOR_IN_PAGE_IOS') : undefined,
     },
     // The opening hours on a venue's page.
-    indicatorTitle: {
-      ...baseStyles().text,
-      ...theme.text('LONG_DESCR_TITLE'),
-      marginVertical: theme('MARGIN_CONTAINER'),
-    },
-    workingTimeText: { ...baseStyles().text, ...theme.text('ADDRESS_TEXT') },
+    indicatorTitle: { ...baseText(theme, 'LONG_DESCR_TITLE'), marginVertical: theme('MARGIN_CONTAINER') },
+    workingTimeText: baseText(theme, 'ADDRESS_TEXT'),
     exceptionListContainer: { marginVertical: theme('MARGIN_CONTAINER') },
   };
 });

@@ -1,5 +1,6 @@
+import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles } from '@/theme/baseStyles';
+import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 /** The venue's page with its blocks, and its gallery. */
@@ -8,11 +9,12 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
   const side = theme<number>('MARGIN_X_CONTENT');
   const link: Style = { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' };
   const title: Style = {
-    ...base.text,
-    ...theme.text('LONG_DESCR_TITLE'),
+    ...baseText(theme, 'LONG_DESCR_TITLE'),
     marginTop: theme('MARGIN_TOP_LONG_DESCR_TITLE'),
     marginBottom: theme('MARGIN_BOTTOM_LONG_DESCR_TITLE'),
   };
+  const platform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
+  const spinner = theme.size(['SPINNER_SIZE'], size => size);
   const thumbnail = theme.size(['HEIGHT_GALLERY_PREVIEW'], height => height);
 
   return {
@@ -20,6 +22,7 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     block: { paddingHorizontal: side },
     title,
     headerContent: {
+      flex: 1,
       justifyContent: theme('ALIGN_Y_IMAGE_CONTENT'),
       padding: theme('PADDING_COEFFICIENT_EVENT_IMAGE'),
       paddingTop: theme('PADDING_TOP_TO_AVOID_NAV_BAR'),
@@ -29,52 +32,58 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
       borderBottomWidth: theme('BORDER_BOTTOM_WIDTH_FEATURE_LIST_ITEM'),
       borderBottomColor: theme('BORDER_BOTTOM_COLOR_FEATURE_LIST_ITEM'),
     },
-    featureListItemTitle: { ...base.textListItemTitle, fontFamily: theme('FONT_FAMILY_FEATURE_LIST_TITLE') },
+    featureListItemTitle: {
+      ...base.textListItemTitle,
+      fontFamily: theme('FONT_FAMILY_FEATURE_LIST_TITLE') ?? base.text.fontFamily,
+    },
     featureListItemDescription: {
       ...base.textListItemText,
-      fontFamily: theme('FONT_FAMILY_FEATURE_LIST_TEXT'),
+      fontFamily: theme('FONT_FAMILY_FEATURE_LIST_TEXT') ?? base.text.fontFamily,
     },
 
     longDescription: {
-      ...base.text,
-      ...theme.text('LONG_DESCR_TEXT'),
+      ...baseText(theme, 'LONG_DESCR_TEXT'),
       paddingBottom: theme('PADDING_BOTTOM_LONG_DESCR'),
     },
 
     address: { backgroundColor: theme('BG_COLOR_VENUE_ADDRESS') },
     addressContent: { paddingHorizontal: side },
-    addressTitle: { ...base.text, ...theme.text('ADDRESS_TITLE'), marginBottom: 10 },
-    addressText: { ...base.text, ...theme.text('ADDRESS_TEXT') },
+    addressTitle: { ...baseText(theme, 'ADDRESS_TITLE'), marginBottom: 10 },
+    addressText: baseText(theme, 'ADDRESS_TEXT'),
     mapLink: { ...link, marginVertical: theme('MARGIN_BOTTOM_OPEN_MAP_LINK') },
-    mapLinkText: { ...base.textLink, ...theme.text('OPEN_MAP_LINK') },
+    mapLinkText: baseText(theme, 'OPEN_MAP_LINK'),
     mapLinkIcon: { marginLeft: theme('ICON_ARROW_MARGIN_L') },
 
     scheduleRow: { flexDirection: 'row', paddingVertical: theme('MARGIN_BOTTOM_EVENT_LINK') },
-    scheduleDate: { ...base.text, ...theme.text('VENUE_EVENT_DATE'), marginRight: 12 },
-    scheduleName: { ...base.text, ...theme.text('VENUE_EVENT_DATE'), flex: 1 },
+    scheduleDate: { ...baseText(theme, 'VENUE_EVENT_DATE'), marginRight: 12 },
+    scheduleName: { ...baseText(theme, 'VENUE_EVENT_DATE'), flex: 1 },
     link: { ...link, marginTop: 12 },
-    linkText: { ...base.textLink, ...theme.text('OPEN_EVENTS_LINK') },
+    linkText: baseText(theme, 'OPEN_EVENTS_LINK'),
+    // On a picture, in the colour of the title there.
+    pictureLinkText: { ...baseText(theme, 'OPEN_EVENTS_LINK'), color: theme('COLOR_GALLERY_TITLE') },
     linkIcon: { marginLeft: theme('ICON_EVENTS_ARROW_MARGIN_L') },
 
     contact: { marginVertical: theme('MARGIN_Y_VENUE_CONTACT_ITEM') },
-    contactTitle: { ...base.text, ...theme.text('VENUE_CONTACT_TITLE') },
-    contactText: { ...base.text, ...theme.text('VENUE_CONTACT_TEXT') },
+    contactTitle: baseText(theme, 'VENUE_CONTACT_TITLE'),
+    contactText: baseText(theme, 'VENUE_CONTACT_TEXT'),
     contactLink: { ...link, paddingVertical: theme('MARGIN_Y_VENUE_CONTACT_ITEM') },
     contactIcon: { marginRight: theme('MARGIN_RIGHT_VENUE_CONTACT_LINK') },
 
     gallery: { height: theme.size(['HEIGHT_VENUE_GALLERY_BLOCK'], height => height) },
     galleryContent: { flex: 1, justifyContent: 'center', paddingHorizontal: side },
-    galleryTitle: { ...base.text, ...theme.text('GALLERY_TITLE') },
+    galleryTitle: baseText(theme, 'GALLERY_TITLE'),
 
     loader: {
       position: 'absolute',
-      top: 0,
-      right: 0,
-      width: theme.size(['SPINNER_SIZE'], size => size),
-      height: theme.size(['SPINNER_SIZE'], size => size),
-      borderRadius: theme.size(['SPINNER_SIZE'], size => size / 2),
+      top: theme.size([`SPINNER_${platform}_TOP_PADDING`], padding => padding),
+      right: theme.size([`SPINNER_${platform}_RIGHT_PADDING`], padding => padding),
+      width: spinner,
+      height: spinner,
+      borderRadius: spinner && spinner / 2,
       backgroundColor: theme('SPINNER_BACKGROUND_COLOR'),
     },
+    // The iOS spinner stands a little off its middle.
+    spinner: { flex: 1, ...(platform === 'IOS' && spinner && { paddingTop: spinner / 20, paddingLeft: spinner / 20 }) },
 
     mainImage: { flex: 1, width: windowSize.get().width, justifyContent: 'flex-end', alignItems: 'center', padding: 10 },
     venueGalleryTitle: { ...base.textPageContent, textAlign: 'center' },

@@ -45,7 +45,7 @@ export function MainPage(page: ScreenProps) {
   });
 
   return (
-    <View style={styles.page}>
+    <View style={stylize('page')}>
       {event && <EventContent key={event.id} event={event} page={page} />}
       <PageNavBar {...page} />
     </View>
@@ -123,5 +123,3 @@ function EventContent({ event, page }: { event: EventRecord; page: ScreenProps }
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -57,7 +57,7 @@ export function ZefVenueMainPage(page: ScreenProps) {
       <PageNavBar {...page} />
       {loading && (
         <View style={stylize('loader')}>
-          <Loader color={stylizeConst('SPINNER_COLOR')} />
+          <Loader color={stylizeConst('SPINNER_COLOR')} style={stylize('spinner')} />
         </View>
       )}
     </View>
