@@ -79,13 +79,13 @@ export function keepCartCopy(store: AppStore) {
     stopTimer();
   }
 
-  /** Products that the guest put into the cart here and that no copy holds yet. */
-  function holdsUnsavedProducts(state: RootState, id: string) {
+  /** What the guest chose here and no copy holds yet: products, or a seat. */
+  function holdsUnsavedChoices(state: RootState, id: string) {
     const cart = state.cartReducer;
-    const isOfThisPlace = cart.get('restrictions').get('eventId') === getSelectedEntityId(state);
-    return (
-      isOfThisPlace && !cart.get('userCartProducts').isEmpty() && (timer !== undefined || savedIn !== id)
-    );
+    const hasProducts =
+      cart.get('restrictions').get('eventId') === getSelectedEntityId(state) &&
+      !cart.get('userCartProducts').isEmpty();
+    return (hasProducts || state.seatReducer.get('seatSubmitted')) && (timer !== undefined || savedIn !== id);
   }
 
   function receive(value: Partial<SyncedCart> | null, id: string) {
@@ -93,7 +93,7 @@ export function keepCartCopy(store: AppStore) {
     if (value) {
       savedIn = id;
       if (value.syncVersion !== state.cartReducer.get('syncVersion')) takeOver(value);
-    } else if (!holdsUnsavedProducts(state, id)) {
+    } else if (!holdsUnsavedChoices(state, id)) {
       takeOver(undefined);
     } else if (!timer) {
       makeVersion();

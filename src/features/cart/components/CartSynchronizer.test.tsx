@@ -6,7 +6,9 @@ import { testStore } from '@/core/state/testStore';
 import { userReducer } from '@/features/account/state/userReducer';
 import { mainReducer, setDataSourceInstance } from '@/features/catalogue/state/mainReducer';
 import { venuesReducer } from '@/features/catalogue/state/venuesReducer';
+import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
 import { seatReducer } from '@/features/seats/state/seatReducer';
+import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import {
   addToCart,
@@ -146,6 +148,15 @@ it.each([
   answer(null);
   wait();
   expect([pieces(), copies()]).toEqual([1, [[COPY, 1]]]);
+});
+
+it('keeps a seat that was chosen before it hears that there is no copy', () => {
+  const { store, answer } = start(verified);
+  store.dispatch(restoreUserSeatToEvent('match', { seatsSubmittedRoute: ['A', 1] }));
+  answer(null);
+  wait();
+  expect(selectSubmittedRoute(store.getState())).toEqual(['A', 1]);
+  expect(mockDatabase.writes).toMatchObject([[COPY, { seatsSubmittedRoute: ['A', 1] }]]);
 });
 
 it('starts anew at an event without a copy', () => {
