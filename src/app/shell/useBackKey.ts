@@ -32,7 +32,11 @@ export function useBackKey(navigator: Navigator | null, closeOpenDrawer: (() => 
       return true;
     }
     // A browser may stay on the page, which then still needs its session.
-    if (Platform.OS !== 'web') store.dispatch(reloadApp());
+    if (Platform.OS !== 'web') {
+      store.dispatch(reloadApp());
+      // The phone only puts the app into the background: whoever comes back finds it starting anew.
+      navigator?.resetTo({ ..._navPages.LoadingPage });
+    }
     return false;
   });
 

@@ -1,5 +1,7 @@
+import { selectStartDataRequestStatus } from '@/core/config/selectors';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { useAppStore } from '@/core/state/hooks';
 import { isSuccess } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
@@ -24,14 +26,14 @@ export function useStoreNavigation(navigator: Navigator | null) {
     else void cleanUpAfterSignOut(store.dispatch, navigator);
   });
 
-  // While the app starts, the loading page deals with both answers.
-  const started = () => isSuccess(store.getState().app.startDataRequest.status);
-  useStoreChange(selectUnlockRequired, required => {
-    if (required && started()) navigator?.resetTo({ ..._navPages.UnlockAppPage });
-  });
-  useStoreChange(selectUpdateRequired, required => {
-    if (required && started()) navigator?.resetTo({ ..._navPages.UpdateRequiredError });
-  });
+  const closeFor = (page: RouteRecord) => {
+    const open = navigator?.getCurrentRoutes().at(-1)?.title;
+    // The loading page deals itself with what the server says to the start.
+    const starting = open === _navPages.LoadingPage.title && !isSuccess(selectStartDataRequestStatus(store.getState()));
+    if (!starting && open !== page.title) navigator?.resetTo({ ...page });
+  };
+  useStoreChange(selectUnlockRequired, required => required && closeFor(_navPages.UnlockAppPage));
+  useStoreChange(selectUpdateRequired, required => required && closeFor(_navPages.UpdateRequiredError));
 
   useStoreChange(selectResetTo, route => {
     if (route) navigator?.resetTo(route);
