@@ -2,21 +2,13 @@ import type { ListFilter } from '@/api/records';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import type { AppAction } from '@/core/state/slice';
-import { testStore } from '@/core/state/testStore';
+import { answer, begin, fail, testStore } from '@/core/state/testStore';
 import * as events from './eventsActions';
 import { eventsReducer } from './eventsReducer';
 import * as eventsOf from './eventsSelectors';
 import * as venues from './venuesActions';
 import { venuesReducer } from './venuesReducer';
 import * as venuesOf from './venuesSelectors';
-
-const begin = (action: AppAction) => ({ ...action, type: `${action.type}_REQUEST` });
-const answer = (action: AppAction, serverResponse: unknown) => ({
-  ...action,
-  type: action.type === 'GET_ALL_VENUES' ? action.type : `${action.type}_SUCCESS`,
-  serverResponse,
-});
-const fail = (action: AppAction) => ({ ...action, type: `${action.type}_FAILURE`, error: 'Timeout' });
 
 const record = (id: string) => ({ id, name: id, startTime: 0 });
 const whole = (ids: string) => ids.split(' ').filter(Boolean).map(record);

@@ -2,18 +2,10 @@ import type { FeatureRecord, ShopRecord } from '@/api/records';
 import { plain } from '@/core/state/plain';
 import { selectorsMiddleware } from '@/core/state/selectorsMiddleware';
 import type { AppAction } from '@/core/state/slice';
-import { testStore } from '@/core/state/testStore';
+import { answer, begin, fail, testStore } from '@/core/state/testStore';
 import * as actions from './featureActions';
 import { featureReducer } from './featureReducer';
 import { mainReducer, setDataSourceInstance } from './mainReducer';
-
-const begin = (action: AppAction) => ({ ...action, type: `${action.type}_REQUEST` });
-const answer = (action: AppAction, serverResponse: unknown) => ({
-  ...action,
-  type: `${action.type}_SUCCESS`,
-  serverResponse,
-});
-const fail = (action: AppAction) => ({ ...action, type: `${action.type}_FAILURE`, error: 'Timeout' });
 
 const food: FeatureRecord = { id: 'food', name: 'Food', type: 'core/products' };
 const bar: ShopRecord = { id: 'bar', name: 'Bar', deliveryType: 'SEAT', products: ['beer'] };
@@ -107,8 +99,8 @@ it('stays the same when a push brings the products that it has', () => {
   const slice = () => store.getState().featureReducer;
   const known = slice();
   const push = actions.setEventProducts('match', true, false);
-  store.dispatch({ ...push, serverResponse: [{ ...beer }] });
+  store.dispatch(answer(push, [{ ...beer }]));
   expect(slice()).toBe(known);
-  store.dispatch({ ...push, serverResponse: [] });
+  store.dispatch(answer(push, []));
   expect(plain(slice()).products).toEqual([]);
 });
