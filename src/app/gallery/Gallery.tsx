@@ -5,6 +5,7 @@ import { uiConfigs } from '@brands/uiConfigs';
 import { config } from '@/core/config/config';
 import type { UiConfig } from '@/core/config/UiConfig';
 import { AlertHost } from '@/platform/alert/AlertHost';
+import { CardPaymentHost } from '@/platform/cardPayment/CardPaymentHost';
 import { ToastHost } from '@/platform/toast/ToastHost';
 import { loadFonts } from '@/theme/fonts';
 import { ThemeManager } from '@/theme/ThemeManager';
@@ -24,6 +25,7 @@ export default function Gallery({ address }: { address: string }) {
       <Suspense fallback={null}>
         <Page />
       </Suspense>
+      <CardPaymentHost />
       <AlertHost />
       <ToastHost />
     </SafeAreaProvider>

@@ -1,6 +1,7 @@
 import { fakeAppState } from '../appState/appState.fake';
 import { listenToDemoServer } from './listenToDemoServer';
 import { pushService } from './pushService';
+import { pushService as fake } from './pushService.fake';
 
 jest.mock('../appState/appState', () => require('../appState/appState.fake'));
 jest.mock('./listenToDemoServer', () => ({ listenToDemoServer: jest.fn() }));
@@ -31,5 +32,15 @@ it('hands a message to the library, and while the app is in front to the messagi
       },
     ],
   ]);
-  expect(await pushService.getToken()).toBe(await pushService.getToken());
+});
+
+it.each([
+  ['stand-in', pushService],
+  ['fake', fake],
+])('the %s gives an installation one token', async (_, service) => {
+  const onRegister = jest.fn();
+  service.configure({ onRegister });
+  const token = await service.getToken();
+  expect(await service.getToken()).toBe(token);
+  expect(onRegister.mock.calls).toEqual([[token]]);
 });
