@@ -1,24 +1,25 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { startDemoServer } from '../demo/server';
+import { collectTexts, englishAmong } from './seenTexts';
 
 type Control = <Answer = unknown>(method: string, path: string, body?: unknown) => Promise<Answer>;
 
 /**
- * Every test file has a demo world of its own. `control` steers it (see the demo server's control calls), and
- * a test fails when the app sent something that the platform would not understand.
+ * Every test file has a demo world of its own. `control` steers it (see the demo server's control calls). A test
+ * fails when the app sent something that the platform would not understand, or said something in English.
  */
 export const test = base.extend<{ control: Control }, { demo: string }>({
   demo: [
-    async ({}, use) => {
+    async ({}, provide) => {
       const server = await startDemoServer({ port: 0, webRoot: process.env.WEB_ROOT ?? 'dist' });
-      await use(server.url);
+      await provide(server.url);
       await server.close();
     },
     { scope: 'worker' },
   ],
-  baseURL: ({ demo }, use) => use(demo),
+  baseURL: ({ demo }, provide) => provide(demo),
   control: [
-    async ({ demo }, use) => {
+    async ({ demo }, provide) => {
       const control: Control = async (method, path, body) => {
         const reply = await fetch(`${demo}/__test${path}`, {
           method,
@@ -29,12 +30,25 @@ export const test = base.extend<{ control: Control }, { demo: string }>({
         return reply.json();
       };
       await control('POST', '/reset', {});
-      await use(control);
+      await provide(control);
       expect(await control('GET', '/violations')).toEqual([]);
     },
     { auto: true },
   ],
+  async page({ page }, provide) {
+    const seen = await collectTexts(page);
+    await provide(page);
+    expect(englishAmong(seen)).toEqual([]);
+  },
 });
 
+/** The next new device belongs to the regular customer, who has something of everything. */
+export const signIn = (control: Control) => control('POST', '/login', { email: 'vakio@esimerkki.test' });
+
+export async function openHome(page: Page) {
+  await page.goto('/');
+  await expect(page.getByRole('tab')).toHaveCount(4);
+}
+
 export { expect };
-export type { Page } from '@playwright/test';
+export type { Page };

@@ -1,0 +1,51 @@
+import { expect, openHome, signIn, test, type Page } from './guest';
+
+const openDrawer = (page: Page) => page.getByRole('button', { name: 'Valikko' }).first().click();
+const link = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('a new guest sees the links that concern them, and signs in before giving feedback', async ({ page }) => {
+  await openHome(page);
+  await openDrawer(page);
+  for (const name of ['Omat tiedot', 'Jäsenkortti', 'Edut', 'Maksutavat', 'Liput', 'Tilaukseni (0)', 'Tietoa palvelusta'])
+    await expect(link(page, name)).toBeInViewport();
+  for (const name of ['Syötä koodi', 'Analytiikka', 'Kirjaudu ulos']) await expect(link(page, name)).toHaveCount(0);
+
+  await link(page, 'Anna palautetta').click();
+  const alert = page.getByRole('alertdialog', { name: 'Kirjautuminen vaaditaan' });
+  await alert.getByRole('button', { name: 'Kyllä' }).click();
+  await expect(title(page, 'Käyttäjätiedot')).toBeInViewport();
+});
+
+test('a member opens a page and finds its title, its action and the way back', async ({ page, control }) => {
+  await signIn(control);
+  await openHome(page);
+  await openDrawer(page);
+  for (const name of ['Analytiikka', 'Syötä koodi', 'Kirjaudu ulos']) await expect(link(page, name)).toBeInViewport();
+
+  await link(page, 'Maksutavat').click();
+  await expect(title(page, 'Maksutavat')).toBeInViewport();
+  await expect(link(page, 'Kirjaudu ulos')).toBeHidden();
+  await link(page, 'Päivitä').last().click();
+  await expect(page.getByText('Maksutavat päivitetty')).toBeVisible();
+  await link(page, 'Takaisin').click();
+  await expect(title(page, 'Moi Vilja')).toBeInViewport();
+
+  await openDrawer(page);
+  await link(page, 'Edut').click();
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('Edut');
+});
+
+test('an order that was handed over leaves the open orders within one poll', async ({ page, control }) => {
+  await signIn(control);
+  await page.clock.install();
+  await openHome(page);
+  await openDrawer(page);
+  await expect(link(page, 'Tilaukseni (2)')).toBeVisible();
+
+  const orders = await control<{ id: string; statuses: { code: string }[] }[]>('GET', '/orders');
+  const open = orders.find(({ statuses }) => statuses[0]!.code !== 'completed')!;
+  await control('POST', `/orders/${open.id}/status`, { code: 'completed' });
+  await page.clock.fastForward(30_000);
+  await expect(link(page, 'Tilaukseni (1)')).toBeVisible();
+});

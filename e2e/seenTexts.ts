@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { en } from '../texts/en';
+import { fi } from '../texts/fi';
+
+type Texts = string | { [key: string]: Texts };
+
+const textsIn = (texts: Texts): string[] =>
+  typeof texts === 'string' ? [texts] : Object.values(texts).flatMap(textsIn);
+// Shorter ones are often words of both languages.
+const wordsIn = (texts: Iterable<string>) =>
+  new Set([...texts].flatMap(text => text.toLowerCase().match(/\p{L}{3,}/gu) ?? []));
+
+const finnish = wordsIn(textsIn(fi));
+const english = wordsIn(textsIn(en).filter(text => !/@|:\/\//.test(text)));
+
+/** Texts with a word that only the English texts have. */
+export const englishAmong = (texts: Iterable<string>) =>
+  [...texts].filter(text => [...wordsIn([text])].some(word => english.has(word) && !finnish.has(word)));
+
+/** Collects all that a page says from now on, also what screen readers say. */
+export async function collectTexts(page: Page) {
+  const seen = new Set<string>();
+  await page.exposeBinding('saw', (_, text: string) => void seen.add(text));
+  await page.addInitScript(() => {
+    // Web pages belong to others, the gallery to developers.
+    if (window !== window.top || location.hash.startsWith('#gallery')) return;
+    const { saw } = window as unknown as { saw: (text: string) => void };
+    const attributes = ['aria-label', 'placeholder', 'title', 'alt'];
+    const told = new Set<string>();
+    const tell = (text: string | null | undefined) => {
+      if (!text?.trim() || told.has(text)) return;
+      told.add(text);
+      saw(text);
+    };
+    const look = (node: Node) => {
+      if (node instanceof Text && !node.parentElement?.closest('script, style, noscript')) tell(node.data);
+      if (node instanceof Element) attributes.forEach(name => tell(node.getAttribute(name)));
+      node.childNodes.forEach(look);
+    };
+    new MutationObserver(changes =>
+      changes.forEach(({ target, type, addedNodes }) => (type === 'childList' ? addedNodes.forEach(look) : look(target))),
+    ).observe(document, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+      attributeFilter: attributes,
+    });
+  });
+  return seen;
+}
