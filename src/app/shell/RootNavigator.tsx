@@ -16,6 +16,7 @@ import { JsonLinkHandler } from './overlays/JsonLinkHandler';
 import { Scene } from './Scene';
 import { toolbarRules } from './toolbar/toolbarRules';
 import { useBackKey } from './useBackKey';
+import { useLiveTheme } from './useLiveTheme';
 import { useStoreNavigation } from './useStoreNavigation';
 import { gateForVerifiedGuests } from './verifiedUserRoutes';
 
@@ -45,6 +46,7 @@ export function RootNavigator() {
     route.onEnter?.(selectRoute(store.getState()), route);
   };
 
+  const themeVersion = useLiveTheme();
   useStoreNavigation(navigator);
   useBackKey(navigator, drawerOpen ? closeDrawer : null);
 
@@ -67,7 +69,9 @@ export function RootNavigator() {
         drawerStyle={drawerStyle}
         overlayAccessibilityLabel={texts.cancel}
         renderDrawerContent={() =>
-          navigator && <DrawerContent navigator={navigator} route={focused} closeDrawer={closeDrawer} />
+          navigator && (
+            <DrawerContent key={themeVersion} navigator={navigator} route={focused} closeDrawer={closeDrawer} />
+          )
         }
       >
         <ToolbarRulesContext value={barRules}>
@@ -78,7 +82,13 @@ export function RootNavigator() {
             onDidFocus={route => dispatch(setRoute(route))}
             onNavigator={setNavigator}
             renderPage={(route, pages) => (
-              <Scene route={route} navigator={pages} openDrawer={openDrawer} closeDrawer={closeDrawer} />
+              <Scene
+                key={themeVersion}
+                route={route}
+                navigator={pages}
+                openDrawer={openDrawer}
+                closeDrawer={closeDrawer}
+              />
             )}
           />
         </ToolbarRulesContext>
