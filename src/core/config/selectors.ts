@@ -34,6 +34,7 @@ const nets = (state: RootState) => getAppConfiguration(state).paymentMethods?.ne
 
 // The server
 export const getApiUrl = (state: RootState) => getAppConfiguration(state).app?.url || '';
+export const isTestApi = (state: RootState) => getApiUrl(state).includes('api-test');
 export const getApiVersion = (state: RootState) => getAppConfiguration(state).app?.version;
 export const getAppId = (state: RootState) => getAppConfiguration(state).app?.id;
 export const getNetworkSecret = (state: RootState) => server(state).network?.secret || '';
