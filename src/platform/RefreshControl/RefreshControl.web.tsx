@@ -146,7 +146,8 @@ function followPull(scroller: HTMLElement, { canPull, onPull, onRelease, onScrol
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
 
 /* One disc for all: it comes down with the finger, turns while the list loads, and is a button for those who
-   can't pull: always there with a mouse, and for keyboards and screen readers. */
+   can't pull: always there with a mouse (on the right, as titles begin on the left), and for keyboards and
+   screen readers. */
 const css = `
 .refresh-control {
   position: absolute; z-index: 1; left: 50%; width: 36px; height: 36px; margin: 0 0 0 -18px; padding: 8px;
@@ -157,6 +158,7 @@ const css = `
 .refresh-control[data-shown=true], .refresh-control:focus-visible { opacity: 1; }
 .refresh-control[aria-busy=true] svg { animation: refresh-control 0.9s linear infinite; }
 @media (hover: hover) and (pointer: fine) {
+  .refresh-control { left: auto; right: 12px; }
   .refresh-control:not([data-hidden=true]) { opacity: 0.75; pointer-events: auto; }
   .refresh-control:not([data-hidden=true]):hover { opacity: 1; }
 }
