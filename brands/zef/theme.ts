@@ -1,10 +1,11 @@
 import { main } from '@/theme/themeTable';
 import { brightAccent } from '@brands/shared/brightAccent';
 import { extendTheme } from '@brands/shared/extendTheme';
+import { lightTickets } from '@brands/shared/lightTickets';
 import { ownFont } from '@brands/shared/ownFont';
 import { tavleroTheme } from '@brands/tavlero/theme/theme';
 
-export const zefTheme = extendTheme(tavleroTheme, ownFont, brightAccent, {
+export const zefTheme = extendTheme(tavleroTheme, ownFont, brightAccent, lightTickets, {
   MAIN: {
     FONT_IOS: 'Akkurat',
     FONT_ANDROID: 'Akkurat',
@@ -124,27 +125,6 @@ export const zefTheme = extendTheme(tavleroTheme, ownFont, brightAccent, {
     ICON_CC_TYPE_ACTION_SIZE: 100,
     ICON_CC_TYPE_ACTION_WIDTH: 30,
     ICON_CC_TYPE_ACTION_WIDTH_IOS: 45,
-  },
-  TicketsPage: {
-    COLOR_TEXT_TICKET_TAB: main('COLOR_ACCENT'),
-    ICON_TICKET_LIST_COLOR: main('COLOR_ACCENT'),
-    ICON_TICKET_LIST_ACTION_LIBRARY: 'EvilIcon',
-    ICON_TICKET_LIST_ACTION_NAME: 'chevron-right',
-    ICON_TICKET_LIST_ACTION_SIZE: 100,
-    ICON_TICKET_LIST_ACTION_WIDTH: 30,
-    COLOR_TICKET_VIEW_NAME: main('COLOR_SECONDARY'),
-    FONT_WEIGHT_TICKET_VIEW_NAME: main('FONT_WEIGHT_THIN'),
-    MARGIN_X_TICKET_CARD_NAME: 30,
-    COLOR_TICKET_SHORT_DESCRIPTION: main('COLOR_SECONDARY'),
-    COLOR_TICKET_QR_VALUE: main('COLOR_SECONDARY'),
-    MARGIN_TOP_TICKET_QR_VALUE: 12,
-    MARGIN_X_TICKET_QR_VALUE: 30,
-    COLOR_TICKET_VERIFICATION_NUMBER: main('COLOR_SECONDARY'),
-    FONT_WEIGHT_TICKET_VERIFICATION_NUMBER: main('FONT_WEIGHT_THIN'),
-    COLOR_TICKET_BACK_SIDE_TEXT: main('COLOR_SECONDARY'),
-    MARGIN_X_TICKET_BACK_SIDE_TEXT: 30,
-    FONT_WEIGHT_TICKET_FORM_TITLE: main('FONT_WEIGHT_THIN'),
-    BORDER_B_COLOR_SELECTED_TAB: undefined,
   },
   SeatsPage: {
     FONT_WEIGHT_SEATS_PAGE_TITLE: main('FONT_WEIGHT_THIN'),

@@ -19,7 +19,7 @@ const headers = [
 ];
 
 /** The app may come from another port (while it is being worked on), and then the browser asks first. */
-export const openToAll = {
+const openToAll = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
   'Access-Control-Allow-Headers': ['Accept', 'Content-Type', 'If-Modified-Since']
