@@ -80,8 +80,8 @@ it.each([
   expect(ThemeManager.getThemeSection(section)).toMatchObject(values);
 });
 
-/** Texts and icons, and what they stand on. */
-const legible: [section: string, ground: string, marks: string[]][] = [
+/** Texts and icons, and what they stand on: a colour of their own section, or of another one. */
+const legible: [section: string, ground: string, marks: string[], groundSection?: string][] = [
   ['ShoppingCartPage', 'BG_COLOR_MIN_CART_PRODUCTS_COUNT', ['COLOR_MIN_VIEW_PRODUCTS_COUNT_TEXT']],
   [
     'ShoppingCartPage',
@@ -117,8 +117,16 @@ const legible: [section: string, ground: string, marks: string[]][] = [
     ['COLOR_ADDRESS_TITLE', 'COLOR_ADDRESS_TEXT', 'COLOR_OPEN_MAP_LINK', 'ICON_ARROW_COLOR'],
   ],
   ['VenueMainPage', 'BG_COLOR_PAGE', ['COLOR_OPEN_EVENTS_LINK']],
+  [
+    'OpenCloseIndicator',
+    'BG_COLOR_VENUE_ADDRESS',
+    ['COLOR_TEXT_OPEN_INDICATOR_SINGLE', 'COLOR_TEXT_CLOSE_INDICATOR_SINGLE'],
+    'VenueMainPage',
+  ],
+  ['GoogleMapPage', 'COLOR_PRIMARY', ['COLOR_MAP_LINK'], 'MAIN'],
   ['Select', 'SELECT_ICON_COLOR_SELECTED', ['ICON_CHECKBOX_COLOR']],
   ['OpeningGoal', 'SELECT_ICON_COLOR_SELECTED', ['ICON_CHECKBOX_COLOR']],
+  ['OpeningGoal', 'BG_COLOR_OPENING_GOAL_PAGE', ['COLOR_SELECTED_TIME_TEXT']],
   ['PlayersLineUp', 'ICON_PLAYER_LINEUP_COLOR', ['COLOR_PLAYER_LINEUP_ICON_TEXT']],
   ['MembershipBuyingPage', 'BG_COLOR_SELECTION_ICON_CONTAINER', ['ICON_SELECTION_COLOR']],
   ['MoravelStartPage', 'COLOR_PAGE_BACKGROUND', ['COLOR_MAIN_PAGE_LIST_MORE_LABEL']],
@@ -130,10 +138,11 @@ const legible: [section: string, ground: string, marks: string[]][] = [
 
 it.each(brands)('can be read in the brand %s', brand => {
   loadTestTheme(brand);
-  const faint = legible.flatMap(([name, ground, marks]) => {
+  const faint = legible.flatMap(([name, ground, marks, groundSection = name]) => {
     const section = ThemeManager.getThemeSection(name);
+    const groundColor = ThemeManager.getThemeSection(groundSection)[ground];
     return marks
-      .filter(mark => !(contrast(section[mark], section[ground]) >= 3))
+      .filter(mark => !(contrast(section[mark], groundColor) >= 3))
       .map(mark => `${name}: ${mark}`);
   });
   expect(faint).toEqual([]);
