@@ -3,8 +3,10 @@ import { expect, test } from './guest';
 test('a new guest gets from the launch picture to the home page', async ({ page, control }) => {
   await page.goto('/');
   await expect(page.getByLabel('Feldraven')).toBeVisible();
-  await expect(page.getByTestId('coming-ZefStartPage')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(4);
 
-  const requests = await control<{ path: string; clientPath: string }[]>('GET', '/requests?path=/initialdata');
-  expect(requests).toHaveLength(1);
+  // One sent by a worker, one by a request action: the platform knows the signature of both.
+  for (const path of ['/initialdata', '/orders']) {
+    await expect.poll(() => control('GET', `/requests?path=${path}`)).toHaveLength(1);
+  }
 });
