@@ -10,3 +10,16 @@ test('a new guest gets from the launch picture to the home page', async ({ page,
     await expect.poll(() => control('GET', `/requests?path=${path}`)).toHaveLength(1);
   }
 });
+
+test('a closed platform opens with its key, which the device keeps', async ({ page, control }) => {
+  await control('POST', '/lock', { key: 'avain' });
+  await page.goto('/');
+  await page.getByPlaceholder('Syötä avain').fill('avain');
+  await page.getByRole('button', { name: 'Yritä uudelleen' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+
+  // The platform forgets who has shown the key.
+  await control('POST', '/lock', { key: 'avain' });
+  await page.reload();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+});
