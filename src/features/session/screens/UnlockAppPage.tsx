@@ -40,6 +40,7 @@ export function UnlockAppPage({ navigator }: ScreenProps) {
         <ErrorText text={texts.unlockAppPageDescription} />
         <View style={stylize('inputContainer')}>
           <TavleroInput
+            style={stylize('keyField')}
             placeholder={texts.unlockAppPagePlaceHolder}
             autoCapitalize="none"
             autoCorrect={false}

@@ -1,9 +1,12 @@
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
+import * as profilePage from '@/theme/userProfileStyles';
 
 export const { stylize, stylizeConst } = styleModule('UnlockAppPage', theme => ({
   pageContainer: { ...baseStyles().fullSize, backgroundColor: theme('BACKGROUND_COLOR_PAGE') },
   errorStyle: { ...baseStyles().fullSize, alignItems: 'center', justifyContent: 'center' },
+  // The field is that of the profile, which is dark; this page is light.
+  keyField: { ...profilePage.stylize('textField'), color: theme('COLOR_UNDERLINE_TEXT_INPUT') },
   inputContainer: { width: windowSize.get().width / 1.5, justifyContent: 'center' },
 }));

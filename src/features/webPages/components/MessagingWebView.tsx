@@ -42,10 +42,15 @@ export function MessagingWebView({ source, setHtmlHeight, ...page }: MessagingWe
   };
 
   const onMessage = (text: string) => {
-    const { type, params } = new WebViewMessage(text);
-    const action = type && Object.hasOwn(actions, type) && actions[type];
-    if (action) action(...params);
-    else console.warn(WebViewMessage.ERRORS.noActionForMessage);
+    try {
+      const { type, params } = new WebViewMessage(text);
+      const action = type && Object.hasOwn(actions, type) && actions[type];
+      if (!action) throw new Error(WebViewMessage.ERRORS.noActionForMessage);
+      action(...params);
+    } catch (error) {
+      // No page can break the app. Whoever writes it finds this in the console.
+      console.warn(error instanceof Error ? error.message : error);
+    }
   };
 
   if (!source) return null;

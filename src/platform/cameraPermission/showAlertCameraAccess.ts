@@ -1,0 +1,10 @@
+import { texts } from '@/core/texts/texts';
+import { showAlert } from '../alert/alert';
+import { links } from '../links/links';
+
+/** Tells a guest who has refused the camera where to allow it. */
+export const showAlertCameraAccess = () =>
+  showAlert(texts.enableCameraTitle, texts.enableCameraText, [
+    { text: texts.openSettings, onPress: () => void links.openAppSettings() },
+    { text: texts.cancel, style: 'cancel' },
+  ]);
