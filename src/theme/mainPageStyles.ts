@@ -25,7 +25,8 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
     page: { ...base.fullSize, ...base.primaryBackground },
     eventImage: image,
     eventImageWrapper: {
-      ...image,
+      width,
+      flexGrow: 1,
       justifyContent: theme('ALIGN_Y_IMAGE_CONTENT'),
       padding: theme('PADDING_COEFFICIENT_EVENT_IMAGE'),
       paddingTop: theme('PADDING_TOP_TO_AVOID_NAV_BAR'),

@@ -80,7 +80,7 @@ export type UiConfig = {
   DiagonalImages: { enabled: boolean };
   MainPage: { isLongDescription: boolean; menuBarIcon: boolean };
   ShopInfoPage: { isShowMapImage: boolean };
-  Venues: { VenueDetailsPage: RouteTitle };
+  Venues: { VenueDetailsPage: RouteTitle | '' };
   SsnRegisterPage: { SSN_INPUTS: SsnCell[]; fetchTimeout: number };
   EurolanRegisterPage: { EUROLAN_INPUTS: SsnCell[]; fetchTimeout: number };
   CouponDetails: { bgImage: boolean; cardBgImage: boolean };

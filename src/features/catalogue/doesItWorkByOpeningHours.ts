@@ -28,11 +28,11 @@ function exceptionHolds({ date, hours, minutes, durationMinutes }: Exception, no
 export function doesItWorkByOpeningHours(
   openingHours: Partial<OpeningHoursRecord> | null | undefined,
 ): boolean {
-  const { periods = [], exceptions = [], openByDefault = false } = openingHours ?? {};
+  const { periods, exceptions, openByDefault = false } = openingHours ?? {};
   const now = new Date();
-  const todays = exceptions.filter(({ date }) => date === dateOf(now));
+  const todays = (exceptions ?? []).filter(({ date }) => date === dateOf(now));
   // One that closes goes before those that open, at any time of its day.
   const exception = todays.find(({ open }) => !open) ?? todays[0];
   if (exception) return exceptionHolds(exception, now) ? exception.open : openByDefault;
-  return periods.find(period => periodHolds(period, now))?.open ?? openByDefault;
+  return periods?.find(period => periodHolds(period, now))?.open ?? openByDefault;
 }

@@ -6,6 +6,7 @@ import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { AppStore } from '@/core/state/hooks';
 import { selectCurrentEvent } from './state/mainSelectors';
 import { openDataSource } from './state/openDataSource';
+import { setVenue } from './state/venuesActions';
 import { selectVenue } from './state/venuesSelectors';
 
 type Way = {
@@ -30,8 +31,11 @@ export function openEventPage(event: EventRecord, { store, navigator, params, me
 }
 
 export function openVenuePage(venue: VenueRecord, { store, navigator, params, method = 'push' }: Way) {
+  const { VenueDetailsPage } = config.UI_CONFIG.Venues;
+  // In a brand without a page for venues the guest stays.
+  if (!VenueDetailsPage) return void store.dispatch(setVenue(venue));
   const prevVenue = selectVenue(store.getState());
   store.dispatch(openDataSource(venue, 'VENUE'));
-  const page = _navPages[config.UI_CONFIG.Venues.VenueDetailsPage];
+  const page = _navPages[VenueDetailsPage];
   navigator[method]({ ...page, prevVenue, nextVenue: venue, ...params });
 }

@@ -9,8 +9,8 @@ import { stylize } from './openCloseIndicatorStyles';
 /** Whether a place is open now, and when it is, in the venue's own words. */
 export function OpeningHoursBlock({ openingHours }: { openingHours?: OpeningHoursRecord | null }) {
   if (!config.enableOpeningHours || !openingHours) return null;
-  const { description, exceptions = [] } = openingHours;
-  const unusual = exceptions.flatMap(exception => exception.description || []);
+  const { description, exceptions } = openingHours;
+  const unusual = (exceptions ?? []).flatMap(exception => exception.description || []);
   return (
     <>
       <Text role="heading" style={stylize('indicatorTitle')}>

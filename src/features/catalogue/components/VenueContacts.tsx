@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { VenueContact } from '@/api/records';
+import type { VenueRecord } from '@/api/records';
 import { showToast } from '@/core/helpers/helpers';
 import { texts } from '@/core/texts/texts';
 import { clipboard } from '@/platform/clipboard/clipboard';
@@ -24,8 +24,8 @@ async function openPhoneNumber(phone: string) {
 }
 
 /** Whom to ask at a venue. An e-mail address is copied, a phone number dialled. */
-export function VenueContacts({ contacts = [] }: { contacts?: VenueContact[] }) {
-  if (contacts.length === 0) return null;
+export function VenueContacts({ contacts }: Pick<VenueRecord, 'contacts'>) {
+  if (!contacts?.length) return null;
   return (
     <View style={stylize('block')}>
       <Text role="heading" style={stylize('title')}>

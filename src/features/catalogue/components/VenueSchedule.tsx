@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { View } from 'react-native';
-import type { EventRecord } from '@/api/records';
+import type { EventRecord, VenueRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -8,7 +8,7 @@ import { ArrowLink } from './ArrowLink';
 import { stylize } from './venuePageStyles';
 
 type VenueScheduleProps = {
-  events?: EventRecord[];
+  events: VenueRecord['events'];
   openEvents: () => void;
   onSelectEvent: (event: EventRecord) => void;
 };
@@ -18,8 +18,8 @@ const isForThisVersion = ({ imageUrl }: EventRecord) =>
   !imageUrl?.startsWith('file://') || /^file:\/\/event[1-8]$/.test(imageUrl);
 
 /** The events of a venue. */
-export function VenueSchedule({ events = [], openEvents, onSelectEvent }: VenueScheduleProps) {
-  if (!events.some(isForThisVersion)) return null;
+export function VenueSchedule({ events, openEvents, onSelectEvent }: VenueScheduleProps) {
+  if (!events?.some(isForThisVersion)) return null;
   return (
     <View style={stylize('block')}>
       <Text role="heading" style={stylize('title')}>

@@ -22,7 +22,7 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     block: { paddingHorizontal: side },
     title,
     headerContent: {
-      flex: 1,
+      flexGrow: 1,
       justifyContent: theme('ALIGN_Y_IMAGE_CONTENT'),
       padding: theme('PADDING_COEFFICIENT_EVENT_IMAGE'),
       paddingTop: theme('PADDING_TOP_TO_AVOID_NAV_BAR'),
@@ -70,7 +70,7 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     contactIcon: { marginRight: theme('MARGIN_RIGHT_VENUE_CONTACT_LINK') },
 
     gallery: { height: theme.size(['HEIGHT_VENUE_GALLERY_BLOCK'], height => height) },
-    galleryContent: { flex: 1, justifyContent: 'center', paddingHorizontal: side },
+    galleryContent: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: side },
     galleryTitle: baseText(theme, 'GALLERY_TITLE'),
 
     loader: {

@@ -1,0 +1,86 @@
+import type { EventRecord, FeatureRecord } from '@/api/records';
+import { startupOverrides } from '@/app/start/startupOverrides';
+import { config } from '@/core/config/config';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { selectStartPageTab, uiReducer } from '@/core/navigation/uiReducer';
+import type { AppMiddleware } from '@/core/state/middleware';
+import { testStore } from '@/core/state/testStore';
+import { seatReducer } from '@/features/seats/state/seatReducer';
+import { submitSeat } from '@/features/seats/state/seatActions';
+import { fakeLinks } from '@/platform/links/links.fake';
+import { openEventFeature } from './openEventFeature';
+
+jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
+
+const event: EventRecord = { id: 'match', name: 'Match', startTime: 0, eventInformationUrl: 'https://match.test' };
+
+let requests: string[];
+const server: AppMiddleware = () => next => action => {
+  if (action.url) requests.push(action.url.replace('https://server.test/user', ''));
+  return next(action);
+};
+
+function press(feature: Partial<FeatureRecord>) {
+  const opened: RouteRecord[] = [];
+  const push = (route: RouteRecord) => opened.push(route);
+  const navigator = { push, replace: push } as unknown as Navigator;
+  const store = testStore({ uiReducer, seatReducer }, [server]);
+  openEventFeature({ feature: { id: 'f', name: 'Feature', type: '', ...feature }, event, store, navigator });
+  return { opened, store };
+}
+
+beforeEach(() => {
+  startupOverrides({ SERVER_URL: 'https://server.test/user' });
+  requests = [];
+});
+
+const onIce = JSON.stringify({ backgroundUrl: '/ice.jpg' });
+
+it.each<[string, string | null, Partial<RouteRecord>, string[]?]>([
+  ['core/webview', 'https://web.test', { title: 'EventInfoPage', eventInformationUrl: 'https://web.test' }],
+  ['core/eventinfo', null, { title: 'EventInfoPage', eventInformationUrl: 'https://match.test' }],
+  ['core/tickets', null, { title: 'TicketsPage' }],
+  [
+    'game/openinggoal',
+    onIce,
+    { title: 'OpeningGoalPreview', navTitle: 'Feature', backgroundImage: '/ice.jpg' },
+    ['/events/match/openinggoal'],
+  ],
+  ['game/openinggoal', null, { title: 'OpeningGoalPreview' }, ['/events/match/openinggoal']],
+  ['event/lineup', onIce, { title: 'PlayersLineUp', backgroundImage: '/ice.jpg' }, ['/events/match/lineups']],
+  ['event/players', onIce, { title: 'PlayersSlider', page: 0 }, ['/events/match/openinggoal']],
+  ['core/merchandise', 'pickup', { title: 'FeaturePage', featureType: 'core/merchandise', delivery: 'PICKUP' }],
+  ['core/restaurants', 'seat', { title: 'SeatSelectPage' }],
+  ['of a later version', '{', { title: 'FeaturePage', featureType: 'of a later version' }],
+  ['toString', null, { title: 'FeaturePage', featureType: 'toString', delivery: '' }],
+])('opens a feature %s with the target %s', (type, target, route, asked = []) => {
+  expect(press({ type, target }).opened).toEqual([expect.objectContaining(route)]);
+  expect(requests).toEqual(asked);
+});
+
+it('puts the products in place of the page on which the seat was chosen', () => {
+  const { opened, store } = press({ type: 'core/restaurants', target: 'SEAT' });
+  store.dispatch(submitSeat());
+  opened[0]!.onSubmit();
+  expect(opened[1]).toMatchObject({ title: 'FeaturePage', delivery: 'SEAT' });
+});
+
+it('opens the offers on a new start page', () => {
+  const { opened, store } = press({ type: 'core/coupons' });
+  expect([opened, selectStartPageTab(store.getState())]).toEqual([[_navPages.ZefStartPage], 2]);
+});
+
+it.each([
+  ['the other app', true, 'radio://1'],
+  ['its page in the store where the phone lacks it', false, 'https://store.test/?id=fi.radio%261'],
+])('opens %s', async (_, installed, address) => {
+  config.appStoreUrl = 'https://store.test/?id=';
+  fakeLinks.canOpen = url => installed || !url.startsWith('radio:');
+  fakeLinks.opened = [];
+  const target = JSON.stringify({ url: 'radio://1', id: 'fi.radio&1' });
+  expect(press({ type: 'core/openapp', target }).opened).toEqual([]);
+  await Promise.resolve();
+  expect(fakeLinks.opened).toEqual([address]);
+});
