@@ -1,6 +1,6 @@
 import { expect, openHome, signIn, test, type Page } from './guest';
 
-const openDrawer = (page: Page) => page.getByRole('button', { name: 'Valikko' }).first().click();
+const openDrawer = (page: Page) => page.getByRole('button', { name: 'Valikko' }).click();
 const link = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -34,6 +34,18 @@ test('a member opens a page and finds its title, its action and the way back', a
   await openDrawer(page);
   await link(page, 'Edut').click();
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Edut');
+});
+
+test('keys stay in the open drawer, and Escape closes it', async ({ page }) => {
+  await openHome(page);
+  const menu = link(page, 'Valikko');
+  await menu.press('Enter');
+  await expect(link(page, 'Sulje')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(link(page, 'Sulje')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(link(page, 'Sulje')).toBeHidden();
+  await expect(menu).toBeFocused();
 });
 
 test('an order that was handed over leaves the open orders within one poll', async ({ page, control }) => {

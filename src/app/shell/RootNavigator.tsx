@@ -9,6 +9,7 @@ import { selectRoute, setRoute } from '@/core/navigation/routerReducer';
 import { ToolbarRulesContext } from '@/core/navigation/ToolbarRules';
 import { useAppDispatch, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
+import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
 import { PageStack } from '../navigation/PageStack';
 import { DrawerContent } from './drawer/DrawerContent';
 import { mainStyles } from './mainStyles';
@@ -74,24 +75,26 @@ export function RootNavigator() {
           )
         }
       >
-        <ToolbarRulesContext value={barRules}>
-          <PageStack
-            firstRoute={_navPages.LoadingPage}
-            beforePush={route => gateForVerifiedGuests(route, store.getState())}
-            onWillFocus={onWillFocus}
-            onDidFocus={route => dispatch(setRoute(route))}
-            onNavigator={setNavigator}
-            renderPage={(route, pages) => (
-              <Scene
-                key={themeVersion}
-                route={route}
-                navigator={pages}
-                openDrawer={openDrawer}
-                closeDrawer={closeDrawer}
-              />
-            )}
-          />
-        </ToolbarRulesContext>
+        <CoverablePage covered={drawerOpen} onEscape={closeDrawer}>
+          <ToolbarRulesContext value={barRules}>
+            <PageStack
+              firstRoute={_navPages.LoadingPage}
+              beforePush={route => gateForVerifiedGuests(route, store.getState())}
+              onWillFocus={onWillFocus}
+              onDidFocus={route => dispatch(setRoute(route))}
+              onNavigator={setNavigator}
+              renderPage={(route, pages) => (
+                <Scene
+                  key={themeVersion}
+                  route={route}
+                  navigator={pages}
+                  openDrawer={openDrawer}
+                  closeDrawer={closeDrawer}
+                />
+              )}
+            />
+          </ToolbarRulesContext>
+        </CoverablePage>
       </Drawer>
       {navigator && <JsonLinkHandler navigator={navigator} />}
     </View>

@@ -1,33 +1,19 @@
-import { useRef, useState } from 'react';
 import { ImageBackground, ScrollView, View } from 'react-native';
 import type { NewsRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { timeStringOf } from '@/features/catalogue/timeStringOf';
 import { AppToolbar } from '@/ui/AppToolbar';
 import { Text } from '@/ui/Text';
-import { BAR_HEIGHT, stylize } from './newsDetailsStyles';
+import { stylize } from './newsDetailsStyles';
 
 /** A piece of news: the route carries it as `highlight`. */
 export function ZefNewsDetailsPage(props: ScreenProps) {
   const news: Partial<NewsRecord> = props.route.highlight ?? {};
-  const pictureHeight = useRef(0);
-  const [isOverText, setOverText] = useState(false);
 
   return (
     <View style={stylize('page')}>
-      <ScrollView
-        scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) =>
-          setOverText(nativeEvent.contentOffset.y > pictureHeight.current - BAR_HEIGHT)
-        }
-      >
-        <ImageBackground
-          source={news.imageUrl ? { uri: news.imageUrl } : undefined}
-          style={stylize('picture')}
-          onLayout={({ nativeEvent }) => {
-            pictureHeight.current = nativeEvent.layout.height;
-          }}
-        >
+      <ScrollView>
+        <ImageBackground source={news.imageUrl ? { uri: news.imageUrl } : undefined} style={stylize('picture')}>
           <View style={stylize('pictureContent')}>
             <Text role="heading" style={stylize('title')}>
               {news.title}
@@ -38,7 +24,7 @@ export function ZefNewsDetailsPage(props: ScreenProps) {
         </ImageBackground>
         <Text style={stylize('fullText')}>{news.fullText}</Text>
       </ScrollView>
-      <AppToolbar {...props} mainPage style={[stylize('bar'), isOverText && stylize('barOverText')]} />
+      <AppToolbar {...props} mainPage style={stylize('bar')} />
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
-import { themeOf } from '@/theme/theme';
 
-export const BAR_HEIGHT = 56;
+const BAR_HEIGHT = 56;
 
 export const { stylize } = styleModule('NewsDetailsPage', theme => {
   const { secondaryBackground } = baseStyles();
@@ -33,7 +32,5 @@ export const { stylize } = styleModule('NewsDetailsPage', theme => {
     date: { ...baseText(theme, 'NEWS_DETAILS_IMAGE_DATE'), margin: 20, textAlign: 'center' },
     fullText: { ...baseText(theme, 'NEWS_DETAILS_FULL_TEXT'), margin: theme('PADDING_NEWS_DETAILS_FULL_TEXT') },
     bar: { position: 'absolute', top: 0, right: 0, left: 0 },
-    // Its light arrow would be lost on the light page.
-    barOverText: { backgroundColor: themeOf('MAIN')('BACKGROUND_COLOR_NAV_BAR') },
   };
 });

@@ -1,0 +1,3 @@
+import type { CoverablePageProps } from './contract';
+
+export const CoverablePage = ({ children }: CoverablePageProps) => children;
