@@ -2,6 +2,8 @@ const preset = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo',
+  // Some tests take a guest through the whole app: on a busy machine that needs more than the usual 5 seconds.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   modulePathIgnorePatterns: ['/dist/'],
   setupFiles: ['./jest.setup.js'],

@@ -4,6 +4,7 @@ async function main() {
   const port = Number(process.env.PORT ?? 8080);
   const { url } = await startDemoServer({
     port,
+    bundler: process.env.BUNDLER,
     signedIn: true,
     // What a newcomer orders is ready in two minutes; the orders of the demo world stay as they are.
     orderPace: { seconds: 20, since: Date.now() },

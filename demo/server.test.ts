@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
-import { get, type IncomingMessage } from 'node:http';
+import { createServer, get, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import type { Notice } from '../src/api/records';
@@ -198,4 +199,19 @@ it('serves the web app compressed, and lets browsers keep what never changes', a
   for (const address of ['/nothing', '/..%2foutside.txt', '/_expo']) {
     expect((await ask(address, 'gzip')).status).toBe(404);
   }
+});
+
+it('lets the bundler answer for the app while the app is being worked on', async () => {
+  const bundler = createServer((request, response) => response.end(`built ${request.url}`));
+  await new Promise<void>(resolve => bundler.listen(0, '127.0.0.1', resolve));
+  const { port } = bundler.address() as AddressInfo;
+  const worked = await startDemoServer({ bundler: `http://127.0.0.1:${port}` });
+  const ask = async (address: string) => (await exchange('GET', worked.url + address)).text;
+
+  expect(await ask('/index.ts.bundle?dev=true')).toBe('built /index.ts.bundle?dev=true');
+  expect(await ask('/tasot')).toContain('Jäsentasot');
+  bundler.closeAllConnections();
+  await new Promise(resolve => bundler.close(resolve));
+  expect(await ask('/')).toContain('The bundler is starting');
+  await worked.close();
 });

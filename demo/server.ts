@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { DEFAULT_NETWORK_SECRET } from '../brands/base/secret';
+import { askBundler, openBundlerSocket } from './bundler';
 import { answerControl } from './control/control';
 import { sendFile } from './files';
 import { createDemo, type Demo, type DemoOptions } from './state/Demo';
@@ -22,6 +23,8 @@ export type ServerOptions = Partial<DemoOptions> & {
   port?: number;
   /** The folder of the built web app. */
   webRoot?: string;
+  /** Where to get the web app instead while it is being worked on: "http://localhost:8081". */
+  bundler?: string;
 };
 
 /**
@@ -29,10 +32,13 @@ export type ServerOptions = Partial<DemoOptions> & {
  * calls for tests below "/__test": all on one port of this machine only.
  */
 export async function startDemoServer(options: ServerOptions = {}) {
-  const { port = 0, webRoot = path.resolve(__dirname, '../dist'), ...rest } = options;
+  const { port = 0, webRoot = path.resolve(__dirname, '../dist'), bundler, ...rest } = options;
   const demo = createDemo({ secret: DEFAULT_NETWORK_SECRET, seed: 1, signedIn: false, ...rest });
 
-  const server = createServer((request, response) => void answer(demo, webRoot, request, response));
+  const sendApp = (exchange: Exchange, name: string) =>
+    bundler ? askBundler(exchange, bundler) : sendBuiltApp(exchange, webRoot, name);
+  const server = createServer((request, response) => void answer(demo, sendApp, request, response));
+  if (bundler) server.on('upgrade', (request, socket) => openBundlerSocket(request, socket, bundler));
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
@@ -52,10 +58,12 @@ export async function startDemoServer(options: ServerOptions = {}) {
   };
 }
 
-async function answer(demo: Demo, webRoot: string, request: IncomingMessage, response: ServerResponse) {
+type SendApp = (exchange: Exchange, name: string) => void | Promise<void>;
+
+async function answer(demo: Demo, sendApp: SendApp, request: IncomingMessage, response: ServerResponse) {
   const exchange = new Exchange(request, response);
   try {
-    await route(demo, webRoot, exchange);
+    await route(demo, sendApp, exchange);
   } catch (error) {
     // The sender may have gone before its request was complete.
     if (!request.destroyed) console.error(error);
@@ -63,7 +71,7 @@ async function answer(demo: Demo, webRoot: string, request: IncomingMessage, res
   }
 }
 
-async function route(demo: Demo, webRoot: string, exchange: Exchange) {
+async function route(demo: Demo, sendApp: SendApp, exchange: Exchange) {
   const { method, path: address, query } = exchange;
   if (method === 'OPTIONS') return exchange.send(200, 'text/plain', '');
   if (address.startsWith('/__test/')) return answerControl(demo, exchange);
@@ -74,12 +82,17 @@ async function route(demo: Demo, webRoot: string, exchange: Exchange) {
   const page = pageAt(address, demo.world);
   if (page !== null) return exchange.send(200, html, page);
   const name = decode(address);
-  const sent = name.startsWith('/img/')
-    ? await sendFile(exchange, pictures, name.slice('/img'.length))
-    : await sendFile(exchange, webRoot, name === '/' ? 'index.html' : name);
-  const hint = name === '/' ? 'Build the web app first: npm start' : 'Not found';
-  if (!sent) exchange.send(404, 'text/plain; charset=utf-8', hint);
+  if (!name.startsWith('/img/')) return sendApp(exchange, name);
+  if (!(await sendFile(exchange, pictures, name.slice('/img'.length)))) notThere(exchange);
 }
+
+async function sendBuiltApp(exchange: Exchange, webRoot: string, name: string) {
+  if (await sendFile(exchange, webRoot, name === '/' ? 'index.html' : name)) return;
+  notThere(exchange, name === '/' ? 'Build the web app first: npm start' : undefined);
+}
+
+const notThere = (exchange: Exchange, hint = 'Not found') =>
+  exchange.send(404, 'text/plain; charset=utf-8', hint);
 
 /** The page that a verification mail leads to. */
 function verifyEmail(demo: Demo, token: string | null) {
