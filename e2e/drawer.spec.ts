@@ -17,23 +17,49 @@ test('a new guest sees the links that concern them, and signs in before giving f
   await expect(title(page, 'Käyttäjätiedot')).toBeInViewport();
 });
 
-test('a member opens a page and finds its title, its action and the way back', async ({ page, control }) => {
+test('each link opens a page with its title and the way back', async ({ page, control }) => {
   await signIn(control);
   await openHome(page);
-  await openDrawer(page);
-  for (const name of ['Analytiikka', 'Syötä koodi', 'Kirjaudu ulos']) await expect(link(page, name)).toBeInViewport();
-
-  await link(page, 'Maksutavat').click();
-  await expect(title(page, 'Maksutavat')).toBeInViewport();
-  await expect(link(page, 'Kirjaudu ulos')).toBeHidden();
-  await link(page, 'Päivitä').last().click();
-  await expect(page.getByText('Maksutavat päivitetty')).toBeVisible();
-  await link(page, 'Takaisin').click();
-  await expect(title(page, 'Moi Vilja')).toBeInViewport();
-
+  for (const [name, heading] of [
+    ['Omat tiedot', 'Käyttäjätiedot'],
+    ['Liput', 'Liput'],
+    ['Tilaukseni (2)', 'Tilaukset'],
+    ['Anna palautetta', 'Anna palautetta'],
+    ['Tietoa palvelusta', 'Tietoa palvelusta'],
+    ['Analytiikka', 'Analytiikka'],
+    ['Syötä koodi', 'Syötä koodi'],
+  ] as const) {
+    await openDrawer(page);
+    await link(page, name).click();
+    await expect(title(page, heading)).toBeInViewport();
+    await link(page, 'Takaisin').click();
+    await expect(title(page, 'Moi Vilja')).toBeInViewport();
+  }
   await openDrawer(page);
   await link(page, 'Edut').click();
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Edut');
+});
+
+test('a page’s app bar holds its action', async ({ page, control }) => {
+  await signIn(control);
+  await openHome(page);
+  await openDrawer(page);
+  await link(page, 'Maksutavat').click();
+  await expect(title(page, 'Maksutavat')).toBeInViewport();
+  await link(page, 'Päivitä').last().click();
+  await expect(page.getByText('Maksutavat päivitetty')).toBeVisible();
+});
+
+test('after a sign-out the app starts anew with another session', async ({ page, control }) => {
+  await signIn(control);
+  await openHome(page);
+  await openDrawer(page);
+  await link(page, 'Kirjaudu ulos').click();
+  await page.getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' }).getByRole('button', { name: 'Kyllä' }).click();
+  await expect(link(page, 'Aktivoi jäsenyytesi')).toBeInViewport();
+
+  const starts = await control<{ client: string }[]>('GET', '/requests?path=/initialdata');
+  expect(new Set(starts.map(({ client }) => client)).size).toBe(2);
 });
 
 test('keys stay in the open drawer, and Escape closes it', async ({ page }) => {
