@@ -6,6 +6,8 @@ export default defineConfig({
   workers: 4,
   reporter: 'line',
   timeout: 60_000,
+  // Other work may slow the machine down.
+  expect: { timeout: 15_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

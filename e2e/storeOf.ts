@@ -1,0 +1,16 @@
+import type { RootState } from '../src/core/state/RootState';
+import type { AppAction } from '../src/core/state/slice';
+import type { Page } from './guest';
+
+type AppStore = { getState: () => RootState; dispatch: (action: AppAction) => void };
+
+/** What no page shows yet. Developers' builds, which browser tests run against, hold their store open. */
+export const storeOf = (page: Page) => ({
+  read: <Value>(select: (state: RootState) => Value) =>
+    page.evaluate(`(${select})(globalThis.appStore.getState())`) as Promise<Value>,
+  dispatch: (...actions: AppAction[]) =>
+    page.evaluate(
+      all => all.forEach((globalThis as unknown as { appStore: AppStore }).appStore.dispatch),
+      actions,
+    ),
+});
