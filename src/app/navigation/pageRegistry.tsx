@@ -1,4 +1,5 @@
-import { lazy, type ComponentType, type LazyExoticComponent } from 'react';
+import type { ComponentType, LazyExoticComponent } from 'react';
+import { lazyComponent } from '@/core/helpers/lazyComponent';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
@@ -23,9 +24,7 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   LoadingPage,
   MainPage,
   CartPage: ComingPage,
-  EventsPage: lazy(() =>
-    import('@/features/catalogue/screens/EventsPage').then(page => ({ default: page.EventsPage })),
-  ),
+  EventsPage: lazyComponent(() => import('@/features/catalogue/screens/EventsPage').then(page => page.EventsPage)),
   RegisterCreditCard: ComingPage,
   Products: ComingPage,
   SelectCreditCard: ComingPage,
@@ -35,17 +34,17 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   UserProfilePage: ComingPage,
   TabbedTicketsPage: ComingPage,
   ScannerPage: ComingPage,
-  AboutTavleroPage: lazy(() =>
-    import('@/features/webPages/screens/AboutTavleroPage').then(page => ({ default: page.AboutTavleroPage })),
+  AboutTavleroPage: lazyComponent(() =>
+    import('@/features/webPages/screens/AboutTavleroPage').then(page => page.AboutTavleroPage),
   ),
   TermsOfConditionsPage: ComingPage,
   TicketForm: ComingPage,
   TicketView: ComingPage,
-  EventInfoPage: lazy(() =>
-    import('@/features/webPages/screens/EventInfoPage').then(page => ({ default: page.EventInfoPage })),
+  EventInfoPage: lazyComponent(() =>
+    import('@/features/webPages/screens/EventInfoPage').then(page => page.EventInfoPage),
   ),
-  AnalyticsPage: lazy(() =>
-    import('@/features/webPages/screens/AnalyticsPage').then(page => ({ default: page.AnalyticsPage })),
+  AnalyticsPage: lazyComponent(() =>
+    import('@/features/webPages/screens/AnalyticsPage').then(page => page.AnalyticsPage),
   ),
   MarketingMessagesList: ComingPage,
   OpeningGoal: ComingPage,
@@ -63,8 +62,8 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   ShopInfoPage: ComingPage,
   MemberCardPage: ComingPage,
   ZefStartPage,
-  ZefNewsDetailsPage: lazy(() =>
-    import('@/features/news/screens/ZefNewsDetailsPage').then(page => ({ default: page.ZefNewsDetailsPage })),
+  ZefNewsDetailsPage: lazyComponent(() =>
+    import('@/features/news/screens/ZefNewsDetailsPage').then(page => page.ZefNewsDetailsPage),
   ),
   CouponPage: ComingPage,
   ZefMembershipBuyingPage: ComingPage,
@@ -73,8 +72,8 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   ShopInfoWebPage: ComingPage,
   StartPage: ComingPage,
   VerifoneCardPage: ComingPage,
-  ZefVenueGalleryPage: lazy(() =>
-    import('@/features/catalogue/screens/ZefVenueGalleryPage').then(page => ({ default: page.ZefVenueGalleryPage })),
+  ZefVenueGalleryPage: lazyComponent(() =>
+    import('@/features/catalogue/screens/ZefVenueGalleryPage').then(page => page.ZefVenueGalleryPage),
   ),
   GroupedEvent,
   RegisterSsnPage: ComingPage,
@@ -95,8 +94,8 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   StampCardsPage: ComingPage,
   StampCardDetailsPage: ComingPage,
   PurchasedOrderResultPage: ComingPage,
-  GoogleMapPage: lazy(() =>
-    import('@/features/catalogue/screens/GoogleMapPage').then(page => ({ default: page.GoogleMapPage })),
+  GoogleMapPage: lazyComponent(() =>
+    import('@/features/catalogue/screens/GoogleMapPage').then(page => page.GoogleMapPage),
   ),
   UnlockAppPage,
   TicketsPage: ComingPage,

@@ -1,7 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { lazyComponent } from '@/core/helpers/lazyComponent';
 import type { LottieProps } from './contract';
 
-const Player = lazy(() => import('lottie-react-native'));
+const Player = lazyComponent(() => import('lottie-react-native').then(player => player.default));
 
 export function Lottie({ source, autoPlay = true, loop = false, style, onFinish, ref }: LottieProps) {
   return (

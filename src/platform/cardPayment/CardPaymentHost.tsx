@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { Modal } from 'react-native';
+import { lazyComponent } from '@/core/helpers/lazyComponent';
 import { backButton } from '../backButton/backButton';
 import { useWatched } from '../watched';
 import { cancelRun, openRun, type CardRun } from './cardPayment';
 
-const CardForm = lazy(() => import('./CardForm'));
+const CardForm = lazyComponent(() => import('./CardForm').then(form => form.default));
 
 /** The place of the card form, once in the app's root. */
 export function CardPaymentHost() {

@@ -1,13 +1,13 @@
-import { lazy } from 'react';
+import { lazyComponent } from '@/core/helpers/lazyComponent';
 
 // The front page is there without them: they are loaded right after it.
 
-export const VenuesList = lazy(() =>
-  import('@/features/catalogue/screens/VenuesList').then(page => ({ default: page.VenuesList })),
+export const VenuesList = lazyComponent(() =>
+  import('@/features/catalogue/screens/VenuesList').then(page => page.VenuesList),
 );
-export const CouponsPage = lazy(() =>
-  import('@/features/coupons/screens/CouponsPage').then(page => ({ default: page.CouponsPage })),
+export const CouponsPage = lazyComponent(() =>
+  import('@/features/coupons/screens/CouponsPage').then(page => page.CouponsPage),
 );
-export const EventsPage = lazy(() =>
-  import('@/features/catalogue/screens/EventsPage').then(page => ({ default: page.EventsPage })),
+export const EventsPage = lazyComponent(() =>
+  import('@/features/catalogue/screens/EventsPage').then(page => page.EventsPage),
 );
