@@ -47,9 +47,14 @@ test('one of several performances leads to its venue, with address, hours, event
   await expect(page.getByText('79910 Kuuralahti').first()).toBeVisible();
   await expect(page.getByText(/^(AVOINNA|SULJETTU)$/)).toBeVisible();
   await expect(page.getByText('ma–to 11–22')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Hallan levyraati' })).toBeVisible();
   await press(page, 'poydat@esimerkki.test');
   await expect(page.getByText('Sähköpostiosoite kopioitu')).toBeVisible();
+
+  await press(page, 'Pubivisa Hallassa');
+  await expect(page.getByText('Tapahtuma päättynyt')).toBeVisible();
+  await press(page, 'Hallan levyraati');
+  await expect(page.getByText('Paras saa soida vielä kerran')).toBeVisible();
+  await press(page, 'Takaisin');
 
   await press(page, /Kuvagalleria/);
   await expect(page.getByText('Ikkunapöydistä näkee satamaan')).toBeInViewport();
