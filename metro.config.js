@@ -17,6 +17,10 @@ for (const name of names) {
   if (process.env[name]) process.env[`EXPO_PUBLIC_${name}`] = process.env[name];
 }
 // The values stand in the built modules: other values, another cache.
-config.cacheVersion = JSON.stringify(names.map(name => process.env[`EXPO_PUBLIC_${name}`] ?? null));
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
 
 module.exports = config;
