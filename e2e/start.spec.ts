@@ -1,25 +1,93 @@
-import { expect, test } from './guest';
+import { expect, openHome, signIn, test, type Page } from './guest';
 
-test('a new guest gets from the launch picture to the home page', async ({ page, control }) => {
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('a guest gets from the launch picture to the home page, with one request for the start data', async ({
+  page,
+  control,
+}) => {
+  await signIn(control);
   await page.goto('/');
   await expect(page.getByLabel('Feldraven')).toBeVisible();
-  await expect(page.getByRole('tab')).toHaveCount(4);
+  await expect(title(page, 'Moi Vilja')).toBeInViewport();
+  await page.reload();
+  await expect(title(page, 'Moi Vilja')).toBeInViewport();
 
   // One sent by a worker, one by a request action: the platform knows the signature of both.
   for (const path of ['/initialdata', '/orders']) {
-    await expect.poll(() => control('GET', `/requests?path=${path}`)).toHaveLength(1);
+    await expect.poll(() => control('GET', `/requests?path=${path}`)).toHaveLength(2);
   }
 });
 
+test('a guest starts the app again once the platform is back', async ({ page, control }) => {
+  await control('POST', '/down', { on: true });
+  await page.goto('/');
+  await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
+  await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä palveluun.')).toBeInViewport();
+  await button(page, 'Yritä uudelleen').click();
+  await expect(page.getByLabel('Feldraven')).toBeVisible();
+  await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
+
+  await control('POST', '/down', { on: false });
+  await button(page, 'Yritä uudelleen').click();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+});
+
+test('the app starts by itself when the phone comes online', async ({ page, context, control }) => {
+  // The request for the start data may still leave before the phone is offline.
+  await control('POST', '/down', { on: true });
+  await page.goto('/');
+  await expect(page.getByLabel('Feldraven')).toBeVisible();
+  await context.setOffline(true);
+  await expect(button(page, 'Yritä uudelleen')).toBeInViewport();
+  await control('POST', '/down', { on: false });
+  await context.setOffline(false);
+  await expect(page.getByRole('tab')).toHaveCount(4);
+});
+
+test('a page that is opened without a connection appears once there is one', async ({ page, context }) => {
+  await openHome(page);
+  await context.setOffline(true);
+  await button(page, 'Valikko').click();
+  await button(page, 'Tietoa palvelusta').click();
+  await expect(title(page, 'Tietoa palvelusta')).toBeInViewport();
+  await context.setOffline(false);
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Käyttöehdot' })).toBeVisible();
+});
+
 test('a closed platform opens with its key, which the device keeps', async ({ page, control }) => {
+  const enter = async (key: string) => {
+    await page.getByPlaceholder('Syötä avain').fill(key);
+    await button(page, 'Yritä uudelleen').click();
+  };
   await control('POST', '/lock', { key: 'avain' });
   await page.goto('/');
-  await page.getByPlaceholder('Syötä avain').fill('avain');
-  await page.getByRole('button', { name: 'Yritä uudelleen' }).click();
+  await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä Tavlero-palveluun.')).toBeInViewport();
+  await enter('arvaus');
+  await expect(page.getByLabel('Feldraven')).toBeVisible();
+  await expect(page.getByPlaceholder('Syötä avain')).toHaveValue('arvaus');
+  await enter('avain');
   await expect(page.getByRole('tab')).toHaveCount(4);
 
   // The platform forgets who has shown the key.
   await control('POST', '/lock', { key: 'avain' });
   await page.reload();
   await expect(page.getByRole('tab')).toHaveCount(4);
+
+  await control('POST', '/lock', { key: 'toinen' });
+  await page.getByText('Revontulet – Korpit').first().click();
+  await enter('toinen');
+  await expect(page.getByRole('tab')).toHaveCount(4);
+});
+
+test('an old app says so, at its start and later', async ({ page, control }) => {
+  const demand = page.getByText('Palvelu on kehittynyt ja nykyinen versiosi vaatii päivitystä.');
+  await openHome(page);
+  await control('POST', '/update', { on: true });
+  await page.getByText('Revontulet – Korpit').first().click();
+  await expect(demand).toBeInViewport();
+  await page.reload();
+  await expect(page.getByLabel('Feldraven')).toBeVisible();
+  await expect(demand).toBeInViewport();
 });

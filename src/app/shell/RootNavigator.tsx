@@ -43,7 +43,7 @@ export function RootNavigator() {
   const onWillFocus = (route: RouteRecord) => {
     focusedRef.current = route;
     setFocused(route);
-    if (route.title !== _navPages.LoadingPage.title) closeDrawer();
+    closeDrawer();
     route.onEnter?.(selectRoute(store.getState()), route);
   };
 

@@ -1,0 +1,28 @@
+import { expect, test, type Page } from './guest';
+
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const onHomePage = (page: Page) => expect(title(page, 'Ajankohtaista')).toBeInViewport();
+
+test('a link opens its event, and back leads to the home page', async ({ page }) => {
+  await page.goto('/#event/revontulet-hauet');
+  await expect(title(page, 'Revontulet – Hauet').first()).toBeInViewport();
+  await page.goBack();
+  await onHomePage(page);
+
+  // Another one, while the app runs: an event that no list holds.
+  await page.evaluate(() => (location.hash = 'event/salainen-saunakeikka'));
+  await expect(title(page, 'Salainen saunakeikka').first()).toBeInViewport();
+  await page.getByRole('button', { name: 'Takaisin' }).last().click();
+  await onHomePage(page);
+});
+
+for (const [where, link] of [
+  ['an event that is not there', 'event/tuntematon'],
+  ['nothing in particular', 'event/'],
+  ['a page that the app does not have', 'arvonta/7'],
+]) {
+  test(`a link to ${where} leads to the home page`, async ({ page }) => {
+    await page.goto(`/#${link}`);
+    await onHomePage(page);
+  });
+}

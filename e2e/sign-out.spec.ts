@@ -1,0 +1,20 @@
+import { expect, openHome, signIn, test } from './guest';
+
+test('a guest who signs out starts anew, as somebody whom the platform does not know', async ({ page, control }) => {
+  const leave = async () => {
+    await page.getByRole('button', { name: 'Kirjaudu ulos' }).click();
+    await page.getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' }).getByRole('button', { name: 'Kyllä' }).click();
+  };
+  await signIn(control);
+  await openHome(page);
+  await page.getByRole('button', { name: 'Valikko' }).click();
+  await control('POST', '/next', { path: '/signout', status: 500 });
+  await leave();
+  await expect(page.getByText('Uloskirjautuminen epäonnistui')).toBeVisible();
+
+  await leave();
+  await expect(page.getByLabel('Feldraven')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Aktivoi jäsenyytesi' })).toBeInViewport();
+  const starts = await control<{ client: string }[]>('GET', '/requests?path=/initialdata');
+  expect(new Set(starts.map(({ client }) => client)).size).toBe(2);
+});

@@ -1,0 +1,33 @@
+import { expect, test } from './guest';
+import { storeOf } from './storeOf';
+
+test('a web page of the platform fills the cart, another one in the same window does not', async ({ page }) => {
+  const cart = () =>
+    storeOf(page).read(({ cartReducer }) => cartReducer.get('userCartProducts').toArray().map(({ id }) => id));
+  await page.goto('/#event/revontulet-korpit');
+  await page.getByRole('button', { name: 'Selvä!' }).click();
+  await page.getByRole('button', { name: /Ottelun ennakko/ }).click();
+  const offer = page.frameLocator('iframe');
+  await expect(offer.getByRole('button', { name: 'Lisää ostoskoriin' })).toBeVisible();
+
+  // What it says has arrived when its own frame tells so.
+  await page.evaluate(
+    () =>
+      new Promise(resolve => {
+        window.addEventListener('message', resolve, { once: true });
+        const stranger = document.createElement('iframe');
+        stranger.srcdoc = `<script>parent.postMessage('ADD_TO_CART/tiski1/makkara', '*')</script>`;
+        document.body.append(stranger);
+      }),
+  );
+  expect(await cart()).toEqual([]);
+  await page.evaluate(() => document.querySelector('body > iframe')!.remove());
+
+  await offer.getByRole('button', { name: 'Lisää ostoskoriin' }).click();
+  await expect.poll(cart).toEqual(['paivantarjous']);
+
+  // The script that the app gives the page: a way to speak that phones have as well.
+  await offer.locator('body').evaluate(() => window.postMessage('ADD_TO_CART/tiski2/makkara'));
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  expect(await cart()).toEqual(['paivantarjous']);
+});
