@@ -4,15 +4,16 @@ import { styleModule } from '@/theme/styleModule';
 
 /** Bands that are tilted, and so wider than the window; what stands on them is turned back to level. */
 export const { stylize, stylizeConst } = styleModule('DiagonalComponents', theme => {
-  const { width } = windowSize.get();
+  const { width, height } = windowSize.get();
   const tilt = theme<number>('Z_ROTATION_ITEM') ?? 0;
-  const besideWindow = theme.size(['WIDTH_LIST_ITEM_ADDITION'], addition => addition / 2);
+  // The tilt turns the corners of a high band away from the window's edge: on tall phones it needs more.
+  const besideWindow = theme.size(['WIDTH_LIST_ITEM_ADDITION'], addition => Math.max(addition / 2, height / 30));
   const container = { ...baseStyles().fullSize, backgroundColor: 'transparent' };
   return {
     diagonalListContainer: container,
     diagonalListItem: {
       position: 'absolute',
-      width: theme.size(['WIDTH_LIST_ITEM_ADDITION'], addition => width + addition),
+      width: besideWindow && width + 2 * besideWindow,
       left: besideWindow && -besideWindow,
       transform: [{ rotate: `${-tilt}deg` }],
       overflow: 'hidden',
@@ -21,7 +22,8 @@ export const { stylize, stylizeConst } = styleModule('DiagonalComponents', theme
     diagonalImageContent: {
       ...baseStyles().fullSize,
       transform: [{ rotate: `${tilt}deg` }],
-      marginLeft: besideWindow,
+      // As wide as the window, in the middle of a wider band.
+      alignSelf: 'center',
       marginVertical: theme('MARGIN_Y_IMAGE_CONTENT'),
       width,
     },
