@@ -40,7 +40,7 @@ export function UnlockAppPage({ navigator }: ScreenProps) {
         <ErrorText text={texts.unlockAppPageDescription} />
         <View style={stylize('inputContainer')}>
           <TavleroInput
-            style={stylize('keyField')}
+            style={[stylize('keyField'), !key && stylize('emptyField')]}
             placeholder={texts.unlockAppPagePlaceHolder}
             autoCapitalize="none"
             autoCorrect={false}

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
@@ -6,7 +7,14 @@ import * as profilePage from '@/theme/userProfileStyles';
 export const { stylize, stylizeConst } = styleModule('UnlockAppPage', theme => ({
   pageContainer: { ...baseStyles().fullSize, backgroundColor: theme('BACKGROUND_COLOR_PAGE') },
   errorStyle: { ...baseStyles().fullSize, alignItems: 'center', justifyContent: 'center' },
-  // The field is that of the profile, which is dark; this page is light.
-  keyField: { ...profilePage.stylize('textField'), color: theme('COLOR_UNDERLINE_TEXT_INPUT') },
   inputContainer: { width: windowSize.get().width / 1.5, justifyContent: 'center' },
+  // The field is that of the profile, which is dark; this page is light.
+  keyField: {
+    ...profilePage.stylize('textField'),
+    color: theme('COLOR_UNDERLINE_TEXT_INPUT'),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  // Browsers draw the placeholder as strongly as a key.
+  emptyField: Platform.OS === 'web' ? { opacity: 0.6 } : {},
 }));
