@@ -1,4 +1,4 @@
-import { expect, openHome, signIn, test } from './guest';
+import { expect, signIn, test } from './guest';
 
 test('a guest who signs out starts anew, as somebody whom the platform does not know', async ({ page, control }) => {
   const leave = async () => {
@@ -6,7 +6,9 @@ test('a guest who signs out starts anew, as somebody whom the platform does not 
     await page.getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' }).getByRole('button', { name: 'Kyllä' }).click();
   };
   await signIn(control);
-  await openHome(page);
+  await page.goto('/#event/revontulet-hauet');
+  await expect(page.getByRole('heading', { name: 'Revontulet – Hauet' }).first()).toBeInViewport();
+  await page.goBack();
   await page.getByRole('button', { name: 'Valikko' }).click();
   await control('POST', '/next', { path: '/signout', status: 500 });
   await leave();
@@ -14,6 +16,7 @@ test('a guest who signs out starts anew, as somebody whom the platform does not 
 
   await leave();
   await expect(page.getByLabel('Feldraven')).toBeVisible();
+  // Not the event: the link has launched the app once.
   await expect(page.getByRole('button', { name: 'Aktivoi jäsenyytesi' })).toBeInViewport();
   const starts = await control<{ client: string }[]>('GET', '/requests?path=/initialdata');
   expect(new Set(starts.map(({ client }) => client)).size).toBe(2);

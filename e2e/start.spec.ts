@@ -21,16 +21,25 @@ test('a guest gets from the launch picture to the home page, with one request fo
 });
 
 test('a guest starts the app again once the platform is back', async ({ page, control }) => {
+  const tryAgain = () => button(page, 'Yritä uudelleen').click();
+  const fails = async () => {
+    await expect(page.getByLabel('Feldraven')).toBeVisible();
+    await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
+    await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä palveluun.')).toBeInViewport();
+  };
   await control('POST', '/down', { on: true });
+  await page.addInitScript(() => localStorage.setItem('profile', '{"firstName":"Vil'));
   await page.goto('/');
-  await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
-  await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä palveluun.')).toBeInViewport();
-  await button(page, 'Yritä uudelleen').click();
-  await expect(page.getByLabel('Feldraven')).toBeVisible();
-  await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
+  await fails();
 
   await control('POST', '/down', { on: false });
-  await button(page, 'Yritä uudelleen').click();
+  const [picture] = await control<{ url: string }[]>('GET', '/preload');
+  await control('PATCH', '/preload/0', { url: '/img/missing.png', mandatory: true });
+  await tryAgain();
+  await fails();
+
+  await control('PATCH', '/preload/0', { url: picture!.url });
+  await tryAgain();
   await expect(page.getByRole('tab')).toHaveCount(4);
 });
 
