@@ -1,4 +1,6 @@
-import { fromJS, List, Map } from 'immutable';
+import type { Map } from 'immutable';
+import { fromJS, List } from 'immutable';
+import { mapOf } from '@/core/state/MapOf';
 import { formatDate, formatTime, getDaysAndHoursToEvent, getDistance } from './helpers';
 import { reloadAppHelper } from './reloadAppHelper';
 import { round } from './round';
@@ -48,7 +50,7 @@ it('offers the seats of ranges and levels in their order', () => {
 });
 
 it('resets a slice but for what it keeps', () => {
-  const initial: Map<string, unknown> = Map({ items: List(), coordinates: null });
-  const used = Map<string, unknown>({ items: List([1]), coordinates: '60:24', venue: 1 });
+  const initial = mapOf<Record<string, unknown>>({ items: List(), coordinates: null });
+  const used = initial.merge({ items: List([1]), coordinates: '60:24', venue: 1 });
   expect(reloadAppHelper(used, initial, ['coordinates']).toJS()).toEqual({ items: [], coordinates: '60:24' });
 });

@@ -1,19 +1,16 @@
-import type { Map } from 'immutable';
+import type { MapOf } from '@/core/state/MapOf';
 
 /**
  * The answer of a first-generation slice to RELOAD_APP: its fields take their first values again, those
  * in `keep` stay, and fields that it did not have at first go.
  */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- any slice
-export function reloadAppHelper<State extends Map<any, any>>(
-  state: State,
-  initial: State,
-  keep: string[] = [],
-): State {
-  return state.withMutations(next => {
-    for (const field of state.keys()) {
-      if (!initial.has(field)) next.delete(field);
-      else if (!keep.includes(field)) next.set(field, initial.get(field));
-    }
-  });
+export function reloadAppHelper<Fields>(
+  state: MapOf<Fields>,
+  initial: MapOf<Fields>,
+  keep: (keyof Fields)[] = [],
+): MapOf<Fields> {
+  return [...state.keys()].reduce((next, field) => {
+    if (!initial.has(field)) return next.delete(field);
+    return keep.includes(field) ? next : next.set(field, initial.get(field));
+  }, state);
 }

@@ -1,5 +1,5 @@
-import { Map, type MapOf } from 'immutable';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
@@ -25,7 +25,7 @@ declare module '@/core/state/RootState' {
 
 export const routerReducer: FirstGenerationSlice<RouterFields> = {
   initial: () =>
-    Map<RouterFields>({
+    mapOf<RouterFields>({
       route: null,
       navigator: null,
       resetToRoute: null,

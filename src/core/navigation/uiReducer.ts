@@ -1,5 +1,5 @@
-import { Map, type MapOf } from 'immutable';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
@@ -11,7 +11,7 @@ declare module '@/core/state/RootState' {
   }
 }
 
-const initial = () => Map<UiFields>({ pageBlockerShadowVisible: false, keyboardIsOpened: false, startPageTab: 0 });
+const initial = () => mapOf<UiFields>({ pageBlockerShadowVisible: false, keyboardIsOpened: false, startPageTab: 0 });
 
 export const uiReducer: FirstGenerationSlice<UiFields> = {
   initial,

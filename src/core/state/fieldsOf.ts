@@ -1,5 +1,5 @@
-import type { MapOf } from 'immutable';
-import { plain, type Plain } from './plain';
+import type { MapOf } from './MapOf';
+import { plain } from './plain';
 import type { RootState } from './RootState';
 
 type FieldsOf<Slice> = Slice extends MapOf<infer Fields> ? Fields : never;
@@ -16,5 +16,7 @@ type FirstGeneration = {
 export const fieldsOf =
   <Key extends FirstGeneration>(slice: Key) =>
   <Name extends keyof FieldsOf<RootState[Key]>>(name: Name) =>
-  (state: RootState) =>
-    plain((state[slice] as MapOf<Record<PropertyKey, unknown>>).get(name)) as Plain<FieldsOf<RootState[Key]>[Name]>;
+  (state: RootState) => {
+    const fields = state[slice] as unknown as MapOf<FieldsOf<RootState[Key]>>;
+    return plain(fields.get(name));
+  };

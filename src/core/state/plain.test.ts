@@ -1,10 +1,11 @@
 import { List, Map } from 'immutable';
+import { mapOf } from './MapOf';
 import { plain } from './plain';
 
 it('turns immutable values into records and arrays, each only once', () => {
   const beer = { id: 'beer' };
   const lines = List([beer]);
-  const cart = Map<{ lines: List<{ id: string }>; counter: Map<string, Map<string, number>>; sum: number }>({
+  const cart = mapOf({
     lines,
     counter: Map({ bar: Map({ beer: 2 }) }),
     sum: 4,

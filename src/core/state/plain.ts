@@ -1,13 +1,14 @@
-import { isCollection, isKeyed, type Collection, type List, type Map, type MapOf } from 'immutable';
+import { isCollection, isKeyed, type Collection, type List, type Map } from 'immutable';
+import type { MapOf } from './MapOf';
 
 /** What stands in an immutable value, as records and arrays. */
 export type Plain<Value> =
-  Value extends MapOf<infer Fields>
-    ? { [Key in keyof Fields]: Plain<Fields[Key]> }
-    : Value extends List<infer Item>
-      ? Plain<Item>[]
-      : Value extends Map<infer Key, infer Item>
-        ? Record<Key & PropertyKey, Plain<Item>>
+  Value extends List<infer Item>
+    ? Plain<Item>[]
+    : Value extends Map<infer Key, infer Item>
+      ? Record<Key & PropertyKey, Plain<Item>>
+      : Value extends MapOf<infer Fields>
+        ? { [Key in keyof Fields]: Plain<Fields[Key]> }
         : Value;
 
 const copies = new WeakMap<object, unknown>();

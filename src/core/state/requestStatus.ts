@@ -1,4 +1,4 @@
-import { Map, type MapOf } from 'immutable';
+import { mapOf, type MapOf } from './MapOf';
 
 export enum RequestStatus {
   IDLE = 0,
@@ -35,7 +35,7 @@ export const IRequestPaginatedData = {
 
 /** The same record as the slices of the first generation keep it. */
 export type RequestMap<Data = unknown> = MapOf<RequestData<Data>>;
-export const requestMap = <Data = unknown>(): RequestMap<Data> => Map<RequestData<Data>>({ ...IRequestData });
+export const requestMap = <Data = unknown>(): RequestMap<Data> => mapOf<RequestData<Data>>({ ...IRequestData });
 
 export const isIdle = (status: RequestStatus) => status === RequestStatus.IDLE;
 export const isLoading = (status: RequestStatus) => status === RequestStatus.REQUEST;

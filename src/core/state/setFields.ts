@@ -1,7 +1,7 @@
-import type { MapOf } from 'immutable';
+import type { MapOf } from './MapOf';
 
-/** Sets several fields of a first-generation slice at once. Unlike `merge`, it knows the slice's fields. */
+/** Sets several fields of a first-generation slice at once. */
 export const setFields = <Fields extends Record<PropertyKey, unknown>>(
   state: MapOf<Fields>,
   fields: NoInfer<Partial<Fields>>,
-) => state.merge(fields) as unknown as MapOf<Fields>;
+) => state.merge(fields);

@@ -1,4 +1,4 @@
-import type { MapOf } from 'immutable';
+import type { MapOf } from './MapOf';
 
 /** An action as it travels through the store: a type and whatever its creator put beside it. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each handler names the fields that it reads

@@ -1,6 +1,7 @@
-import { Map, type MapOf } from 'immutable';
+import { Map } from 'immutable';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
@@ -30,7 +31,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = () =>
-  Map<SignUpFields>({
+  mapOf<SignUpFields>({
     emailVerifying: false,
     emailVerifyingError: false,
     emailSent: null,

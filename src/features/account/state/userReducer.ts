@@ -1,7 +1,8 @@
-import { fromJS, List, Map, type MapOf } from 'immutable';
+import { fromJS, List, Map } from 'immutable';
 import type { DiscountAccount, UserProfile } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { requestMap, RequestStatus, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice, Handlers } from '@/core/state/slice';
@@ -62,7 +63,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = () =>
-  Map<UserFields>({
+  mapOf<UserFields>({
     profile: Map(),
     getProfileRequest: false,
     getProfileError: false,
@@ -73,7 +74,7 @@ const initial = () =>
     tokenUserId: null,
     clientToken: null,
     loggedIn: null,
-    authCredentials: Map<AuthCredentials>({ googleAuthToken: null, facebookAuthToken: null, facebookAuthId: null }),
+    authCredentials: mapOf<AuthCredentials>({ googleAuthToken: null, facebookAuthToken: null, facebookAuthId: null }),
     discountAccount: List(),
     isRefresh: false,
     setFeedbackRequest: false,

@@ -1,4 +1,6 @@
-import { List, Map, type MapOf } from 'immutable';
+import type { Map } from 'immutable';
+import { List } from 'immutable';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type SentBeacons = { sentTime: number | null; beacons: List<Map<string, unknown>> };
@@ -11,9 +13,9 @@ declare module '@/core/state/RootState' {
   }
 }
 
-const noneSent = () => Map<SentBeacons>({ sentTime: null, beacons: List() });
+const noneSent = () => mapOf<SentBeacons>({ sentTime: null, beacons: List() });
 
 export const beaconsReducer: FirstGenerationSlice<BeaconsFields> = {
-  initial: () => Map<BeaconsFields>({ rareBeacons: noneSent(), frequentBeacons: noneSent() }),
+  initial: () => mapOf<BeaconsFields>({ rareBeacons: noneSent(), frequentBeacons: noneSent() }),
   handlers: {},
 };

@@ -1,5 +1,6 @@
-import { List, Map, type MapOf } from 'immutable';
+import { List, Map } from 'immutable';
 import type { PaymentMethod, ProductRecord, PromoCodeRecord, ShopRecord } from '@/api/records';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 
 /** What a guest adds: a product, for one with options with the choice. */
 export type CartProduct = ProductRecord & {
@@ -92,7 +93,7 @@ const unbound: CartRestrictions = {
 };
 
 export const restrictionsOf = (known: Partial<CartRestrictions> = {}) =>
-  Map<CartRestrictions>({ ...unbound, ...known });
+  mapOf<CartRestrictions>({ ...unbound, ...known });
 
 /** Until a shop is known, no card of these methods is chosen for the guest. */
 const neverChosen = ['visa', 'mobilepay_oidc', 'mobilepay', 'vipps', 'pivo', 'swish'];
@@ -100,7 +101,7 @@ const neverChosen = ['visa', 'mobilepay_oidc', 'mobilepay', 'vipps', 'pivo', 'sw
 export const firstRestrictions = () => restrictionsOf({ disabledPaymentMethods: neverChosen });
 
 export const newCart = (): Cart =>
-  Map<CartFields>({
+  mapOf<CartFields>({
     userCartSummary: 0,
     userCartProducts: List(),
     totalItemsCount: 0,
@@ -116,7 +117,7 @@ export const newCart = (): Cart =>
     getCreditCardsSuccess: false,
     getCreditCardsError: false,
     getCreditCardsLoading: false,
-    selectedCreditCard: Map<Partial<PaymentMethod>>({}),
+    selectedCreditCard: mapOf<Partial<PaymentMethod>>({}),
     restrictions: firstRestrictions(),
     restrictionsError: false,
     productWithOptions: null,

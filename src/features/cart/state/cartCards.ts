@@ -1,7 +1,8 @@
-import { is, List, Map } from 'immutable';
+import { is, List } from 'immutable';
 import type { PaymentMethod } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
+import { mapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, Handlers } from '@/core/state/slice';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
@@ -11,7 +12,7 @@ import type { Cart } from './CartFields';
 type Card = Partial<PaymentMethod>;
 
 export function selectCard(cart: Cart, card: Card | null | undefined): Cart {
-  const selected = Map<Card>({ ...card });
+  const selected = mapOf<Card>({ ...card });
   return is(selected, cart.get('selectedCreditCard')) ? cart : cart.set('selectedCreditCard', selected);
 }
 

@@ -1,6 +1,7 @@
-import { List, Map, type MapOf } from 'immutable';
+import { List } from 'immutable';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
@@ -20,8 +21,8 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = () =>
-  Map<ProductsFields>({
-    selectOptionModalConfig: Map<OptionModal>({ values: List(), visible: false, modalTitle: '' }),
+  mapOf<ProductsFields>({
+    selectOptionModalConfig: mapOf<OptionModal>({ values: List(), visible: false, modalTitle: '' }),
     lastPickupPoint: null,
   });
 

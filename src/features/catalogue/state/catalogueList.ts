@@ -1,5 +1,6 @@
-import type { List, MapOf } from 'immutable';
+import type { List } from 'immutable';
 import type { ListFilter } from '@/api/records';
+import type { MapOf } from '@/core/state/MapOf';
 import type { ListReply } from '@/core/state/pagedList';
 import type { AppAction } from '@/core/state/slice';
 import {

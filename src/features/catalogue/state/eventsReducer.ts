@@ -1,7 +1,8 @@
-import { List, Map, type MapOf } from 'immutable';
+import { List, Map } from 'immutable';
 import type { EventRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
@@ -46,7 +47,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = (): Events =>
-  Map<EventsFields>({
+  mapOf<EventsFields>({
     allEvents: List(),
     noEvents: false,
     getEventsError: null,

@@ -1,7 +1,8 @@
-import { fromJS, is, List, Map, type MapOf } from 'immutable';
+import { fromJS, is, List, Map } from 'immutable';
 import type { FeatureRecord, ProductData, ProductRecord, ShopRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
 import type { DataSourceType } from './mainReducer';
@@ -39,19 +40,19 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = (): Features =>
-  Map<FeatureFields>({
+  mapOf<FeatureFields>({
     selectedFeature: null,
     loadingFeatures: List(),
     featureToProducts: Map(),
     loadingError: null,
-    updatingFeatures: Map<UpdatingFeatures>({ maxFeatures: 0, uploadedFeatures: 0, featuresUpdating: false }),
+    updatingFeatures: mapOf<UpdatingFeatures>({ maxFeatures: 0, uploadedFeatures: 0, featuresUpdating: false }),
     lastVisitedShop: null,
     failedFeature: null,
     singleLoadedFeature: null,
     products: List(),
     productsLoading: false,
     productsLoadingError: false,
-    productsSourceEntity: Map<ProductsSource>({ id: null, type: null }),
+    productsSourceEntity: mapOf<ProductsSource>({ id: null, type: null }),
   });
 
 const anew = (state: Features) => reloadAppHelper(state, initial(), ['loadingFeatures']);

@@ -1,8 +1,8 @@
-import { Map, type MapOf } from 'immutable';
 import type { EventRecord, FeatureRecord, StartData, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { highlightHandlers } from './highlights';
@@ -34,7 +34,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = (): Main =>
-  Map<MainFields>({
+  mapOf<MainFields>({
     dataSourceInstance: null,
     dataSourceInstanceType: null,
     currentEvent: null,

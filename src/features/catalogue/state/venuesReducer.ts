@@ -1,7 +1,8 @@
-import { List, Map, type MapOf } from 'immutable';
+import { List, Map } from 'immutable';
 import type { FeatureRecord, VenueRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
@@ -41,7 +42,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = (): Venues =>
-  Map<VenuesFields>({
+  mapOf<VenuesFields>({
     allVenues: List(),
     allVenuesLoaded: false,
     noVenues: false,

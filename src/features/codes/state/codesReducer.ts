@@ -1,7 +1,7 @@
-import { Map, type MapOf } from 'immutable';
 import type { ActionCodeResult } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { statusOfFlags } from '@/core/state/requestStatus';
@@ -18,7 +18,7 @@ declare module '@/core/state/RootState' {
 }
 
 const idle: SendCode = { loading: false, data: null, error: false };
-const initial = () => Map<CodesFields>({ code: '', sendCodeRequest: idle });
+const initial = () => mapOf<CodesFields>({ code: '', sendCodeRequest: idle });
 
 export const codesReducer: FirstGenerationSlice<CodesFields> = {
   initial,

@@ -1,7 +1,8 @@
-import { List, Map, type MapOf } from 'immutable';
+import { List } from 'immutable';
 import type { CouponRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
@@ -32,10 +33,10 @@ declare module '@/core/state/RootState' {
 }
 
 const activation = (change: Partial<ActivateCoupon> = {}) =>
-  Map<ActivateCoupon>({ loading: false, data: null, error: false, ...change });
+  mapOf<ActivateCoupon>({ loading: false, data: null, error: false, ...change });
 
 const initial = (): Coupons =>
-  Map<CouponsFields>({
+  mapOf<CouponsFields>({
     coupons: List(),
     couponsPage: 0,
     couponsMaxPage: 0,

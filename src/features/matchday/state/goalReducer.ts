@@ -1,4 +1,6 @@
-import { List, Map, type MapOf } from 'immutable';
+import type { Map } from 'immutable';
+import { List } from 'immutable';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type GoalFields = {
@@ -17,7 +19,7 @@ declare module '@/core/state/RootState' {
 
 export const goalReducer: FirstGenerationSlice<GoalFields> = {
   initial: () =>
-    Map<GoalFields>({
+    mapOf<GoalFields>({
       openingGoalLoading: false,
       openingGoalError: false,
       setPlayerLoading: false,

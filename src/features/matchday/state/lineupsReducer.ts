@@ -1,4 +1,6 @@
-import { fromJS, Map, type MapOf } from 'immutable';
+import type { Map } from 'immutable';
+import { fromJS } from 'immutable';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type LineupsFields = {
@@ -17,7 +19,7 @@ const deep = (fields: Record<string, unknown>) => fromJS(fields) as Map<string, 
 
 export const lineupsReducer: FirstGenerationSlice<LineupsFields> = {
   initial: () =>
-    Map<LineupsFields>({
+    mapOf<LineupsFields>({
       getLineupsData: deep({ updating: false, request: false, success: false, failure: false, updatingFailure: false }),
       lineups: deep({ players: [], homeTeam: { page: 0 }, awayTeam: { page: 1 } }),
       selectedTeamPage: 0,

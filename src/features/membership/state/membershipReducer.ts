@@ -1,7 +1,7 @@
-import { Map, type MapOf } from 'immutable';
 import type { MembershipProductRecord, MembershipRecord, UserProfile } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice, Handlers } from '@/core/state/slice';
 
@@ -55,7 +55,7 @@ const firstValues: MembershipFields = {
   promoCodeResponse: null,
   promoCodeError: false,
 };
-const initial = (): State => Map<MembershipFields>(firstValues);
+const initial = (): State => mapOf<MembershipFields>(firstValues);
 
 type Field = keyof MembershipFields;
 type Name =

@@ -1,4 +1,6 @@
-import { fromJS, Map, type MapOf } from 'immutable';
+import type { Map } from 'immutable';
+import { fromJS } from 'immutable';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { IRequestData, IRequestPaginatedData } from '@/core/state/requestStatus';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
@@ -17,7 +19,7 @@ const deep = (fields: Record<string, unknown>) => fromJS(fields) as Map<string, 
 
 export const marketingMessagesReducer: FirstGenerationSlice<MarketingMessagesFields> = {
   initial: () =>
-    Map<MarketingMessagesFields>({
+    mapOf<MarketingMessagesFields>({
       marketingMessages: deep({ ...IRequestPaginatedData, data: [] }),
       marketingMessage: deep({ ...IRequestData, data: {} }),
     }),

@@ -1,8 +1,10 @@
-import { fromJS, List, Map, type MapOf } from 'immutable';
+import type { Map } from 'immutable';
+import { fromJS, List } from 'immutable';
 import type { PushPayload } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { plain } from '@/core/state/plain';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
@@ -31,7 +33,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = () =>
-  Map<PushNotificationFields>({
+  mapOf<PushNotificationFields>({
     appUserInteractionPn: null,
     appBgPn: null,
     appActivePn: null,

@@ -1,6 +1,6 @@
-import { Map, type MapOf } from 'immutable';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { plain } from '@/core/state/plain';
 import type { RootState } from '@/core/state/RootState';
 import { setFields } from '@/core/state/setFields';
@@ -20,10 +20,10 @@ declare module '@/core/state/RootState' {
 
 const rating = (selectedRating: number | null, request: boolean, success: number, failure: boolean) => ({
   selectedRating,
-  submitRating: Map<SubmitRating>({ request, success, failure }),
+  submitRating: mapOf<SubmitRating>({ request, success, failure }),
 });
 
-const initial = () => Map<InstantFeedbackFields>(rating(null, false, 0, false));
+const initial = () => mapOf<InstantFeedbackFields>(rating(null, false, 0, false));
 
 export const instantFeedbackReducer: FirstGenerationSlice<InstantFeedbackFields> = {
   initial,

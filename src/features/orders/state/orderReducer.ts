@@ -1,7 +1,8 @@
-import { List, Map, type MapOf } from 'immutable';
+import { List } from 'immutable';
 import type { Notice, OrderRecord, OrderStatus, PushPayload, SubmitOrderReply } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { mergeOrder } from '../mergeOrder';
@@ -37,7 +38,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = (): Orders =>
-  Map<OrderFields>({
+  mapOf<OrderFields>({
     activeOrders: List(),
     allOrders: List(),
     submitOrderError: null,

@@ -1,7 +1,7 @@
-import { Map, type MapOf } from 'immutable';
 import type { PaymentMethod } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
 import type { FirstGenerationSlice, Handlers } from '@/core/state/slice';
 
@@ -50,7 +50,7 @@ const verifone = (request: Partial<RequestData> = {}) => ({
 });
 
 const initial = (): State =>
-  Map<CreditCardFields>({
+  mapOf<CreditCardFields>({
     cardIoOpened: false,
     cardSettings: noCard,
     saveCardSettings: idle,

@@ -1,7 +1,7 @@
-import { Map, type MapOf } from 'immutable';
 import type { SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice, Handlers } from '@/core/state/slice';
@@ -37,7 +37,7 @@ const follow = (
 });
 
 const initial = (): State =>
-  Map<SiirtoFields>({
+  mapOf<SiirtoFields>({
     siirtoOrderRequest: { ...IRequestData, payload: {} },
     refreshSiirtoPurchasingRequest: { ...IRequestData },
     cancelSiirtoPurchasing: { ...IRequestData },

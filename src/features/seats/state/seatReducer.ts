@@ -1,7 +1,8 @@
-import { fromJS, List, Map, type MapOf } from 'immutable';
+import { fromJS, List, Map } from 'immutable';
 import type { SeatMap, SeatValue } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { ofDataSource } from '@/features/catalogue/state/ofDataSource';
@@ -37,7 +38,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = (): Seat =>
-  Map<SeatFields>({
+  mapOf<SeatFields>({
     levelCodes: List(['level1', 'level2', 'level3']),
     levelNames: List(),
     values: Map(),

@@ -1,8 +1,10 @@
-import { fromJS, Map, type MapOf } from 'immutable';
+import type { Map } from 'immutable';
+import { fromJS } from 'immutable';
 import { config } from '@/core/config/config';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
 import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
 import { types as appTypes } from './appActions';
@@ -44,7 +46,7 @@ const take =
 
 export const appSettingsReducer: FirstGenerationSlice<AppSettingsFields> = {
   initial: () =>
-    Map<AppSettingsFields>({
+    mapOf<AppSettingsFields>({
       deviceToken: null,
       fcmDeviceToken: null,
       appState: null,

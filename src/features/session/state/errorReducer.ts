@@ -1,6 +1,6 @@
-import { Map, type MapOf } from 'immutable';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 /** What the server's refusals say about the app as a whole. */
@@ -17,7 +17,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = () =>
-  Map<ErrorFields>({ connectionOnStart: null, appUpdateRequired: false, appUnlockRequired: false });
+  mapOf<ErrorFields>({ connectionOnStart: null, appUpdateRequired: false, appUnlockRequired: false });
 
 export const errorReducer: FirstGenerationSlice<ErrorFields> = {
   initial,

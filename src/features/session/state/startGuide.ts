@@ -1,5 +1,6 @@
-import { fromJS, List, Map, type MapOf } from 'immutable';
+import { fromJS, List } from 'immutable';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type StartGuideFields = { startGuideReviewed: boolean; startGuideSlides: List<unknown> };
@@ -11,7 +12,7 @@ declare module '@/core/state/RootState' {
 }
 
 export const startGuide: FirstGenerationSlice<StartGuideFields> = {
-  initial: () => Map<StartGuideFields>({ startGuideReviewed: false, startGuideSlides: List() }),
+  initial: () => mapOf<StartGuideFields>({ startGuideReviewed: false, startGuideSlides: List() }),
   handlers: {
     [actionTypes.GET_START_DATA_SUCCESS]: (state, { serverResponse }) => {
       const slides = serverResponse?.startGuidePages;

@@ -1,7 +1,8 @@
-import { List, Map, type MapOf } from 'immutable';
+import { List } from 'immutable';
 import type { StampCardRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, withPage } from '@/core/state/pagedList';
 import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
@@ -29,7 +30,7 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = (): StampCards =>
-  Map<StampCardsFields>({
+  mapOf<StampCardsFields>({
     stampCards: List(),
     getStampCardsRequest: false,
     getStampCardsError: false,

@@ -1,7 +1,8 @@
-import { List, Map, type MapOf } from 'immutable';
+import { List } from 'immutable';
 import type { TicketRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
+import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { replace } from '@/core/state/pagedList';
 import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
@@ -19,7 +20,7 @@ export type TicketsFields = {
   tab: MapOf<Tab>;
   /** 0: season tickets, 1: one-time tickets. */
   ticketsPageTab: number;
-  getTicketsRequest: RequestMap;
+  getTicketsRequest: RequestMap<TicketRecord>;
   consumeTicketRequest: RequestMap<TicketRecord>;
   verifyTicketRequest: RequestMap<TicketRecord>;
 };
@@ -33,14 +34,14 @@ declare module '@/core/state/RootState' {
 }
 
 const initial = (): Tickets =>
-  Map<TicketsFields>({
+  mapOf<TicketsFields>({
     code: null,
     userTickets: List(),
     isSaving: false,
     error: null,
-    tab: Map<Tab>({ index: 0, category: 'season' }),
+    tab: mapOf<Tab>({ index: 0, category: 'season' }),
     ticketsPageTab: 0,
-    getTicketsRequest: requestMap(),
+    getTicketsRequest: requestMap<TicketRecord>(),
     consumeTicketRequest: requestMap<TicketRecord>(),
     verifyTicketRequest: requestMap<TicketRecord>(),
   });

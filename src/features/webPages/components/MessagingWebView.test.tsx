@@ -17,7 +17,10 @@ jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake')
 const page = 'https://venue.test/info';
 const products = List(['beer', 'scarf'].map(id => ({ id, name: id, price: 5 })));
 const shop = (id: string, product: string) => ({ id, name: id, deliveryType: 'PICKUP', products: [product] });
-const featureToProducts = Map({ drinks: [shop('bar', 'beer')], fans: [shop('fanShop', 'scarf')] });
+const featureToProducts = Map([
+  ['drinks', [shop('bar', 'beer')]],
+  ['fans', [shop('fanShop', 'scarf')]],
+]);
 
 function show() {
   loadTestTheme();
