@@ -1,0 +1,7 @@
+import { stylize } from './shoppingCartStyles';
+import { loadTestTheme } from './testTheme';
+
+it('gives the card button the size and weight that the tables hold under another name', () => {
+  loadTestTheme('Tavlero');
+  expect(stylize('cartCcButtonText')).toMatchObject({ color: '#fff', fontSize: 14, fontWeight: '100' });
+});
