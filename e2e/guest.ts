@@ -51,4 +51,4 @@ export async function openHome(page: Page) {
 }
 
 export { expect };
-export type { Page };
+export type { Control, Page };

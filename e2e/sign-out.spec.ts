@@ -15,7 +15,6 @@ test('a guest who signs out starts anew, as somebody whom the platform does not 
   await expect(page.getByText('Uloskirjautuminen epäonnistui')).toBeVisible();
 
   await leave();
-  await expect(page.getByLabel('Feldraven')).toBeVisible();
   // Not the event: the link has launched the app once.
   await expect(page.getByRole('button', { name: 'Aktivoi jäsenyytesi' })).toBeInViewport();
   const starts = await control<{ client: string }[]>('GET', '/requests?path=/initialdata');

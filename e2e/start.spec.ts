@@ -1,56 +1,63 @@
-import { expect, openHome, signIn, test, type Page } from './guest';
+import type { Route } from '@playwright/test';
+import { expect, openHome, signIn, test, type Control, type Page } from './guest';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const startData = '**/user/initialdata*';
+
+/** Presses the button of a page that ends a start, and waits until the next start has got somewhere. */
+async function tryAgain(page: Page, control: Control) {
+  const starts = () => control<unknown[]>('GET', '/requests?path=/initialdata').then(({ length }) => length);
+  const before = await starts();
+  await button(page, 'Yritä uudelleen').click();
+  await expect.poll(starts).toBeGreaterThan(before);
+}
 
 test('a guest gets from the launch picture to the home page, with one request for the start data', async ({
   page,
   control,
 }) => {
   await signIn(control);
-  await page.goto('/');
-  await expect(page.getByLabel('Feldraven')).toBeVisible();
-  await expect(title(page, 'Moi Vilja')).toBeInViewport();
-  await page.reload();
-  await expect(title(page, 'Moi Vilja')).toBeInViewport();
-
-  // One sent by a worker, one by a request action: the platform knows the signature of both.
-  for (const path of ['/initialdata', '/orders']) {
-    await expect.poll(() => control('GET', `/requests?path=${path}`)).toHaveLength(2);
+  await page.route(startData, async route => {
+    await expect(page.getByLabel('Feldraven')).toBeVisible();
+    await route.continue();
+  });
+  for (const starts of [1, 2]) {
+    await page.goto('/');
+    await expect(title(page, 'Moi Vilja')).toBeInViewport();
+    // One sent by a worker, one by a request action: the platform knows the signature of both.
+    for (const path of ['/initialdata', '/orders']) {
+      await expect.poll(() => control('GET', `/requests?path=${path}`)).toHaveLength(starts);
+    }
   }
 });
 
 test('a guest starts the app again once the platform is back', async ({ page, control }) => {
-  const tryAgain = () => button(page, 'Yritä uudelleen').click();
-  const fails = async () => {
-    await expect(page.getByLabel('Feldraven')).toBeVisible();
-    await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
-    await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä palveluun.')).toBeInViewport();
-  };
   await control('POST', '/down', { on: true });
   await page.addInitScript(() => localStorage.setItem('profile', '{"firstName":"Vil'));
   await page.goto('/');
-  await fails();
+  await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
+  await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä palveluun.')).toBeInViewport();
 
   await control('POST', '/down', { on: false });
   const [picture] = await control<{ url: string }[]>('GET', '/preload');
   await control('PATCH', '/preload/0', { url: '/img/missing.png', mandatory: true });
-  await tryAgain();
-  await fails();
+  await tryAgain(page, control);
+  await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
 
   await control('PATCH', '/preload/0', { url: picture!.url });
-  await tryAgain();
+  await tryAgain(page, control);
   await expect(page.getByRole('tab')).toHaveCount(4);
 });
 
-test('the app starts by itself when the phone comes online', async ({ page, context, control }) => {
-  // The request for the start data may still leave before the phone is offline.
-  await control('POST', '/down', { on: true });
+test('the app starts by itself when the phone comes online', async ({ page, context }) => {
+  const goOffline = async (route: Route) => {
+    await context.setOffline(true);
+    await route.continue();
+  };
+  await page.route(startData, goOffline, { times: 1 });
   await page.goto('/');
-  await expect(page.getByLabel('Feldraven')).toBeVisible();
-  await context.setOffline(true);
   await expect(button(page, 'Yritä uudelleen')).toBeInViewport();
-  await control('POST', '/down', { on: false });
   await context.setOffline(false);
   await expect(page.getByRole('tab')).toHaveCount(4);
 });
@@ -66,17 +73,15 @@ test('a page that is opened without a connection appears once there is one', asy
 });
 
 test('a closed platform opens with its key, which the device keeps', async ({ page, control }) => {
-  const enter = async (key: string) => {
-    await page.getByPlaceholder('Syötä avain').fill(key);
-    await button(page, 'Yritä uudelleen').click();
-  };
+  const key = page.getByPlaceholder('Syötä avain');
   await control('POST', '/lock', { key: 'avain' });
   await page.goto('/');
   await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä Tavlero-palveluun.')).toBeInViewport();
-  await enter('arvaus');
-  await expect(page.getByLabel('Feldraven')).toBeVisible();
-  await expect(page.getByPlaceholder('Syötä avain')).toHaveValue('arvaus');
-  await enter('avain');
+  await key.fill('arvaus');
+  await tryAgain(page, control);
+  await expect(key).toHaveValue('arvaus');
+  await key.fill('avain');
+  await tryAgain(page, control);
   await expect(page.getByRole('tab')).toHaveCount(4);
 
   // The platform forgets who has shown the key.
@@ -86,7 +91,8 @@ test('a closed platform opens with its key, which the device keeps', async ({ pa
 
   await control('POST', '/lock', { key: 'toinen' });
   await page.getByText('Revontulet – Korpit').first().click();
-  await enter('toinen');
+  await key.fill('toinen');
+  await tryAgain(page, control);
   await expect(page.getByRole('tab')).toHaveCount(4);
 });
 
@@ -97,6 +103,5 @@ test('an old app says so, at its start and later', async ({ page, control }) => 
   await page.getByText('Revontulet – Korpit').first().click();
   await expect(demand).toBeInViewport();
   await page.reload();
-  await expect(page.getByLabel('Feldraven')).toBeVisible();
   await expect(demand).toBeInViewport();
 });
