@@ -23,4 +23,9 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// Modules run when they are first needed, not all before the first page.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;
