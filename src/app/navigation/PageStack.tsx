@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import type { ColorValue } from 'react-native';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { stackOperations, type StackEntry } from './routeStack';
@@ -24,6 +25,8 @@ const TRANSITION_TIMEOUT = 600;
 
 type Props = {
   firstRoute: RouteRecord;
+  /** Behind every page. */
+  background?: ColorValue;
   renderPage: (route: RouteRecord, navigator: Navigator) => ReactNode;
   /** May send a push elsewhere. */
   beforePush?: (route: RouteRecord) => RouteRecord;
@@ -137,7 +140,7 @@ export function PageStack(props: Props) {
             // Going back has rules of its own, which a swipe would get round.
             gestureEnabled: false,
             animation: animated.current ? undefined : 'none',
-            cardStyle: { flex: 1, overflow: 'hidden' },
+            cardStyle: { flex: 1, overflow: 'hidden', backgroundColor: props.background },
           })}
         >
           <Stack.Screen name="Page">

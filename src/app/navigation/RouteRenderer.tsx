@@ -2,6 +2,7 @@ import { Suspense } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { Loader } from '@/ui/Loader';
+import { PageBoundary } from './PageBoundary';
 import { findScreen } from './pageRegistry';
 
 const page = { flex: 1 } as const;
@@ -12,9 +13,11 @@ export function RouteRenderer(props: ScreenProps) {
   return (
     <View style={page}>
       {Screen && (
-        <Suspense fallback={<Loader style={page} />}>
-          <Screen {...props.route.pageProps} {...props} />
-        </Suspense>
+        <PageBoundary page={props}>
+          <Suspense fallback={<Loader style={page} />}>
+            <Screen {...props.route.pageProps} {...props} />
+          </Suspense>
+        </PageBoundary>
       )}
     </View>
   );

@@ -79,6 +79,7 @@ export function RootNavigator() {
           <ToolbarRulesContext value={barRules}>
             <PageStack
               firstRoute={_navPages.LoadingPage}
+              background={mainStyles.stylizeConst<string>('COLOR_APP_BACKGROUND')}
               beforePush={route => gateForVerifiedGuests(route, store.getState())}
               onWillFocus={onWillFocus}
               onDidFocus={route => dispatch(setRoute(route))}
