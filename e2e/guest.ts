@@ -37,10 +37,22 @@ export const test = base.extend<{ control: Control }, { demo: string }>({
   ],
   async page({ page }, provide) {
     const seen = await collectTexts(page);
+    waitAfterBack(page);
     await provide(page);
     expect(englishAmong(seen)).toEqual([]);
   },
 });
+
+/** The app needs a moment before it takes the next press of Back: less than a guest's finger, more than a test's. */
+function waitAfterBack(page: Page) {
+  const goBack = page.goBack.bind(page);
+  page.goBack = async () => {
+    const height = await page.evaluate(() => history.state?.backButtonHeight);
+    const response = await goBack();
+    await page.waitForFunction(was => [was, undefined].includes(history.state?.backButtonHeight), height);
+    return response;
+  };
+}
 
 /** The next new device belongs to the regular customer, who has something of everything. */
 export const signIn = (control: Control) => control('POST', '/login', { email: 'vakio@esimerkki.test' });
