@@ -1,27 +1,9 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  NavigationContainer,
-  NavigationIndependentTree,
-} from '@react-navigation/native';
-import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { PageCards } from './PageCards/PageCards';
 import { stackOperations, type StackEntry } from './routeStack';
-
-type Pages = { Page: undefined };
-
-const Stack = createStackNavigator<Pages>();
-
-const transitions: Record<NonNullable<RouteRecord['sceneConfig']>, StackNavigationOptions> = {
-  fade: { cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter },
-  floatFromRight: { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS },
-};
-
-/** By then every transition is over, also one whose end was not reported. */
-const TRANSITION_TIMEOUT = 600;
 
 type Props = {
   firstRoute: RouteRecord;
@@ -39,55 +21,36 @@ type Props = {
 
 /**
  * The stack of pages. Routes are plain records that may hold functions and are changed in place, so they
- * stay here, by key; the navigation library only knows the keys, their order and the transitions.
+ * stay here as they are; how they follow each other on the screen is for `PageCards`.
  */
 export function PageStack(props: Props) {
   const latest = useRef(props);
   latest.current = props;
-  const [container] = useState(() => createNavigationContainerRef<Pages>());
   const [first] = useState(() => stackOperations.resetTo([], props.firstRoute));
+  const [shown, show] = useState({ pages: first, animated: true });
   const stack = useRef<StackEntry[]>(first);
-  const routes = useRef(new Map(first.map(({ key, route }) => [key, route])));
   const announced = useRef<string | null>(null);
-  const animated = useRef(true);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const { navigator, announceFocus } = useMemo(() => {
     const top = () => stack.current[stack.current.length - 1]!;
 
     const announceFocus = () => {
-      clearTimeout(timer.current);
       const { key, route } = top();
       if (announced.current === key) return;
       announced.current = key;
-      for (const known of routes.current.keys()) {
-        if (!stack.current.some(entry => entry.key === known)) routes.current.delete(known);
-      }
       latest.current.onDidFocus?.(route);
     };
 
-    const change = (next: StackEntry[], { animate = true } = {}) => {
+    const change = (next: StackEntry[], { animated = true } = {}) => {
       if (next === stack.current || next.length === 0) return;
       const before = top().key;
       stack.current = next;
-      next.forEach(({ key, route }) => routes.current.set(key, route));
-      animated.current = animate;
-      const focusMoves = top().key !== before;
-      if (focusMoves) {
+      if (top().key !== before) {
         announced.current = null;
         latest.current.onWillFocus?.(top().route);
       }
-      // `onWillFocus` may have moved on already; then that move has told the library.
-      if (stack.current !== next || !container.isReady()) return;
-      container.dispatch(
-        CommonActions.reset({
-          index: next.length - 1,
-          routes: next.map(({ key }) => ({ key, name: 'Page' })),
-        }),
-      );
-      if (!focusMoves) return;
-      clearTimeout(timer.current);
-      timer.current = setTimeout(announceFocus, animate ? TRANSITION_TIMEOUT : 0);
+      // `onWillFocus` may have moved on already.
+      if (stack.current === next) show({ pages: next, animated });
     };
 
     const { popToRoute, popN, push, replace, replacePreviousAndPop, resetTo } = stackOperations;
@@ -102,55 +65,23 @@ export function PageStack(props: Props) {
       resetTo: route => change(resetTo(stack.current, route)),
       replacePreviousAndPop: route => change(replacePreviousAndPop(stack.current, route)),
       immediatelyResetRouteStack: next =>
-        change(stackOperations.immediatelyResetRouteStack(stack.current, next), { animate: false }),
+        change(stackOperations.immediatelyResetRouteStack(stack.current, next), { animated: false }),
       getCurrentRoutes: () => stack.current.map(({ route }) => route),
     };
     return { navigator, announceFocus };
-  }, [container]);
+  }, []);
 
   useEffect(() => {
     latest.current.onNavigator?.(navigator);
-    return () => clearTimeout(timer.current);
-  }, [navigator]);
-
-  const onReady = () => {
-    // A page may have moved on while it was mounted, before the library could take it.
-    if (stack.current !== first) {
-      const pages = stack.current.map(({ key }) => ({ key, name: 'Page' }));
-      container.dispatch(CommonActions.reset({ index: pages.length - 1, routes: pages }));
-    } else {
-      latest.current.onWillFocus?.(first[0]!.route);
-    }
-    announceFocus();
-  };
+    if (stack.current === first) latest.current.onWillFocus?.(first[0]!.route);
+  }, [navigator, first]);
 
   return (
-    <NavigationIndependentTree>
-      <NavigationContainer
-        ref={container}
-        onReady={onReady}
-        documentTitle={{ enabled: false }}
-        initialState={{ index: 0, routes: first.map(({ key }) => ({ key, name: 'Page' })) }}
-      >
-        <Stack.Navigator
-          screenListeners={{ transitionEnd: announceFocus }}
-          screenOptions={({ route }) => ({
-            ...transitions[routes.current.get(route.key)?.sceneConfig ?? 'fade'],
-            headerShown: false,
-            // Going back has rules of its own, which a swipe would get round.
-            gestureEnabled: false,
-            animation: animated.current ? undefined : 'none',
-            cardStyle: { flex: 1, overflow: 'hidden', backgroundColor: props.background },
-          })}
-        >
-          <Stack.Screen name="Page">
-            {({ route }) => {
-              const record = routes.current.get(route.key);
-              return record ? latest.current.renderPage(record, navigator) : null;
-            }}
-          </Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </NavigationIndependentTree>
+    <PageCards
+      {...shown}
+      background={props.background}
+      renderPage={({ route }) => props.renderPage(route, navigator)}
+      onSettled={announceFocus}
+    />
   );
 }

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
-import { selectRoute } from '@/core/navigation/routerReducer';
 import {
   reloadApp,
   selectPageBlockerShadowVisible,
@@ -24,7 +23,8 @@ export function useBackKey(navigator: Navigator | null, closeOpenDrawer: (() => 
       closeOpenDrawer();
       return true;
     }
-    const route = selectRoute(state);
+    // The page in front, also while its transition runs.
+    const route = navigator?.getCurrentRoutes().at(-1);
     const onStartTab = route?.title === _navPages.ZefStartPage.title && selectStartPageTab(state) > 0;
     if (route && navigator && (onStartTab || route.index !== 0 || navigator.getCurrentRoutes().length > 1)) {
       if (onStartTab) store.dispatch(setStartPageTab(0));
