@@ -1,4 +1,4 @@
-import i18next, { type LanguageDetectorModule, type Resource } from 'i18next';
+import type { i18n, LanguageDetectorModule, Resource } from 'i18next';
 import { deviceLanguage } from './deviceLanguage';
 import type { Translations } from './localization';
 import { loadResourcesData } from './translationDocuments';
@@ -10,11 +10,14 @@ export const deviceLanguageDetector: LanguageDetectorModule = {
   cacheUserLanguage: () => {},
 };
 
+/** Loaded when the translations are set up: no page needs the library. */
+let translations: i18n | undefined;
+
 /** Every group of a document becomes a namespace of its language; a text outside a group has none. */
 export function addResourceBundles(documents: Translations[], languages: string[]): null {
   documents.forEach((document, position) => {
     for (const [namespace, texts] of Object.entries(document)) {
-      if (typeof texts !== 'string') i18next.addResourceBundle(languages[position]!, namespace, texts, true, true);
+      if (typeof texts !== 'string') translations?.addResourceBundle(languages[position]!, namespace, texts, true, true);
     }
   });
   return null;
@@ -27,10 +30,11 @@ export async function initLocalization(
 ): Promise<void> {
   const { locizeAppId, languages, defaultLanguage } = settings;
   try {
-    i18next.use(deviceLanguageDetector);
-    await i18next.init({ resources: { ...resources }, fallbackLng: defaultLanguage });
+    translations = (await import('i18next')).default;
+    translations.use(deviceLanguageDetector);
+    await translations.init({ resources: { ...resources }, fallbackLng: defaultLanguage });
     addResourceBundles(await loadResourcesData(locizeAppId, languages), languages);
-    await i18next.changeLanguage(i18next.language);
+    await translations.changeLanguage(translations.language);
   } catch {
     // The guest loses nothing: the screens take their words from `texts`.
   }
@@ -38,5 +42,5 @@ export async function initLocalization(
 
 /** Before the translations are set up there is nothing to switch. */
 export async function changeTranslationsLanguage(language?: string | null): Promise<void> {
-  if (i18next.isInitialized) await i18next.changeLanguage(language ?? undefined);
+  if (translations?.isInitialized) await translations.changeLanguage(language ?? undefined);
 }
