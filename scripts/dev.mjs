@@ -10,4 +10,6 @@ const tasks = [
   // The tool watches the sources only when it takes this for a person's machine.
   start(bin('expo'), ['start', '--port', bundlerPort], { ...quietExpo, CI: '', EXPO_PUBLIC_GALLERY: '1' }),
 ];
-for (const task of tasks) task.on('exit', () => tasks.forEach(other => other.kill()));
+const stop = () => tasks.forEach(task => task.kill());
+for (const task of tasks) task.on('exit', stop);
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
