@@ -3,10 +3,13 @@ import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
 import { reportError } from '@/core/helpers/reportError';
 import { setKeyboardState } from '@/core/navigation/uiReducer';
-import { useAppDispatch } from '@/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
+import { BeaconsContainer } from '@/features/beacons/components/BeaconsContainer';
+import { shouldComponentBeaconsRender } from '@/features/beacons/shouldComponentBeaconsRender';
 import { CartSynchronizer } from '@/features/cart/components/CartSynchronizer';
-import { setAppState } from '@/features/session/state/appSettingsReducer';
+import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
+import { selectAppState, setAppState } from '@/features/session/state/appSettingsReducer';
 import { appState } from '@/platform/appState/appState';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { storage } from '@/platform/storage/storage';
@@ -14,6 +17,9 @@ import { storage } from '@/platform/storage/storage';
 /** Tells the store what happens on the phone, and the phone who its guest is. */
 export function SystemListeners() {
   const dispatch = useAppDispatch();
+  const lookForBeacons = useAppSelector(state =>
+    shouldComponentBeaconsRender(selectActiveOrders(state), selectAppState(state)),
+  );
 
   useEffect(() => {
     dispatch(setAppState(appState.get()));
@@ -33,5 +39,10 @@ export function SystemListeners() {
       .catch(error => reportError('User id', error));
   });
 
-  return <CartSynchronizer />;
+  return (
+    <>
+      <BeaconsContainer shouldBeaconsBeRendered={lookForBeacons} />
+      <CartSynchronizer />
+    </>
+  );
 }

@@ -102,4 +102,5 @@ export const setDeviceCountry = (deviceCountry: string | null) => ({
 });
 export const setAppUnlockKey = (appUnlockKey: string) => ({ type: actionTypes.SET_APP_UNLOCK_KEY, appUnlockKey });
 
+export const selectAppState = (state: RootState) => state.appSettingsReducer.get('appState');
 export const selectAppUnlockKey = (state: RootState) => state.appSettingsReducer.get('appUnlockKey');
