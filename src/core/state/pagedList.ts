@@ -1,4 +1,4 @@
-import { List, OrderedMap } from 'immutable';
+import { List } from 'immutable';
 import type { PagedListResponse } from '@/api/records';
 
 type Listed = { id: string };
@@ -13,7 +13,7 @@ export const pageCountOf = (reply: ListReply<unknown>) => (reply && 'pageCount' 
 
 /** The first page begins the list anew. A record that moved between two pages stands only once. */
 export const withPage = <Item extends Listed>(held: List<Item>, page: number, items: List<Item>): List<Item> =>
-  page === 0 ? items : OrderedMap(held.concat(items).map(item => [item.id, item])).toList();
+  page === 0 ? items : List(new Map(held.concat(items).map(item => [item.id, item])).values());
 
 export const replace = <Item extends Listed>(list: List<Item>, id: string, change: Partial<Item>) =>
   list.map(item => (item.id === id ? { ...item, ...change } : item));

@@ -1,13 +1,15 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { PictureProps } from './contract';
 
-export const Picture = ({ source, placeholder }: PictureProps) => (
-  <>
-    <Image source={placeholder} resizeMode="stretch" style={styles.picture} />
-    <Image source={source} style={styles.picture} />
-  </>
+export const Picture = ({ source, placeholder, shade, style, children, ref }: PictureProps) => (
+  <View ref={ref} style={style}>
+    <Image source={placeholder} resizeMode="stretch" style={styles.layer} />
+    <Image source={source} style={styles.layer} />
+    {shade && <View style={[styles.layer, { experimental_backgroundImage: shade }]} />}
+    {children}
+  </View>
 );
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  layer: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });

@@ -1,14 +1,8 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  Image,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import { config } from '@/core/config/config';
 import { specificImages } from '@/core/config/specificImages';
+import { Picture } from '@/platform/Picture/Picture';
 import { stylize } from './diagonalStyles';
 
 const diagonalTypes = { Image: 'Image', View: 'View' } as const;
@@ -17,6 +11,8 @@ type DiagonalImageProps = {
   itemHeight: number;
   /** Without it an image block draws nothing. */
   uri?: ImageSourcePropType | null;
+  /** A gradient between the picture and its content. */
+  shade?: string;
   style?: StyleProp<ViewStyle>;
   diagonalType?: keyof typeof diagonalTypes;
   children?: ReactNode;
@@ -28,6 +24,7 @@ type DiagonalImageProps = {
 export function DiagonalImage({
   itemHeight,
   uri,
+  shade,
   style,
   diagonalType = 'Image',
   children,
@@ -35,7 +32,9 @@ export function DiagonalImage({
 }: DiagonalImageProps) {
   const box = [style, { height: itemHeight }];
   const { enabled } = config.UI_CONFIG.DiagonalImages;
-  const content = <View style={stylize(enabled ? 'diagonalImageContent' : 'imageContent')}>{children}</View>;
+  const content = children && (
+    <View style={stylize(enabled ? 'diagonalImageContent' : 'imageContent')}>{children}</View>
+  );
 
   if (diagonalType === 'View') {
     return (
@@ -45,12 +44,17 @@ export function DiagonalImage({
     );
   }
   if (!uri) return null;
+  const placeholder = specificImages.DEFAULT_BACKGROUND;
   return (
-    <View ref={ref} style={box}>
-      <Image source={specificImages.DEFAULT_BACKGROUND} resizeMode="stretch" style={styles.picture} />
-      <Image source={isPicture(uri) ? uri : specificImages.DEFAULT_BACKGROUND} style={styles.picture} />
+    <Picture
+      ref={ref}
+      source={isPicture(uri) ? uri : placeholder}
+      placeholder={placeholder}
+      shade={shade}
+      style={box}
+    >
       {content}
-    </View>
+    </Picture>
   );
 }
 
@@ -59,7 +63,3 @@ DiagonalImage.diagonalTypes = diagonalTypes;
 /** A remote picture, or one that the app carries. */
 const isPicture = (source: ImageSourcePropType) =>
   typeof source === 'number' || (!Array.isArray(source) && 'uri' in source && !!source.uri);
-
-const styles = StyleSheet.create({
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-});

@@ -6,7 +6,6 @@ import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import type { ListedRecord } from '../ListedRecord';
 import type { ListSource } from '../state/listSources';
 import { EmptyListView } from './EmptyListView';
@@ -15,6 +14,7 @@ import { rowHeight, stylize, stylizeConst } from './eventsPageStyles';
 import { FiltersBar } from './FiltersBar';
 import { filterContainerHeight } from './filterStyles';
 import { FreeSpaceInList } from './FreeSpaceInList';
+import { ListRefreshControl } from './ListRefreshControl';
 import { placeOf, rowsOnScreen } from './rowMotion';
 import { useFiltersBarMotion } from './useFiltersBarMotion';
 import { useListPages } from './useListPages';
@@ -42,7 +42,7 @@ export function CatalogueList<Item extends ListedRecord>({
 }: CatalogueListProps<Item>) {
   const { getState, dispatch } = useAppStore();
   const items = useAppSelector(source.selectItems);
-  const loading = useAppSelector(source.selectLoading);
+  const hasList = useAppSelector(state => source.selectItems(state).length > 0 || source.selectLoading(state));
   const filters = useAppSelector(source.selectFilters);
   const filtersBy = useAppSelector(source.selectFiltersBy);
   const isFiltered = useAppSelector(source.selectQuery) !== '';
@@ -101,7 +101,7 @@ export function CatalogueList<Item extends ListedRecord>({
 
   return (
     <View style={stylize('page')}>
-      {items.length > 0 || loading ? (
+      {hasList ? (
         <Animated.FlatList<ListedRecord>
           ref={scroller}
           data={items}
@@ -111,24 +111,15 @@ export function CatalogueList<Item extends ListedRecord>({
           contentContainerStyle={{ paddingTop: inset }}
           ListFooterComponent={hasPages ? FreeSpaceInList : null}
           initialNumToRender={rowsOnScreen()}
-          maxToRenderPerBatch={20}
-          windowSize={7}
+          maxToRenderPerBatch={2}
+          windowSize={5}
           // A tilted row is still seen when its own frame has left the list.
           removeClippedSubviews={!config.UI_CONFIG.DiagonalImages.enabled}
           scrollEventThrottle={16}
           onScroll={bar.onScroll}
           onEndReachedThreshold={1}
           onEndReached={loadNext}
-          refreshControl={
-            <RefreshControl
-              refreshing={loading}
-              onRefresh={reload}
-              progressViewOffset={inset}
-              tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-              colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
-              progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
-            />
-          }
+          refreshControl={<ListRefreshControl selectLoading={source.selectLoading} onRefresh={reload} offset={inset} />}
         />
       ) : isFiltered ? (
         <EmptyListView

@@ -18,9 +18,9 @@ type EventCardInfoProps = {
 
 /** The texts of a card: the name, what it is, its venue with the distance, and a last line. */
 export function EventCardInfo({ instance, distance, text, badge }: EventCardInfoProps) {
-  const { name, shortDescription, venue } = instance;
+  const { name, shortDescription, venue, published } = instance;
   return (
-    <View style={stylize('card')}>
+    <View style={[stylize('card'), published === false && stylize('cardBesideTwoMarks')]}>
       <Text numberOfLines={2} style={stylize('title')}>
         {name}
       </Text>

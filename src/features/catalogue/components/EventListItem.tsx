@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { Touchable } from '@/ui/Touchable';
 import { getLocalImageUrl } from '../getLocalImageUrl';
@@ -11,6 +11,9 @@ import { NotPublishedIcon } from './NotPublishedIcon';
 import { rowMotion, type RowPlace, type RowValues } from './rowMotion';
 import { SingleEventCard } from './SingleEventCard';
 import { StarIcon } from './StarIcon';
+
+/** Below, where the texts stand. */
+const shade = 'linear-gradient(rgba(0, 0, 0, 0.1), rgba(0, 0, 0, 0.7) 55%)';
 
 type EventListItemProps = {
   instance: ListedRecord;
@@ -48,9 +51,7 @@ export const EventListItem = memo(function EventListItem({
       ]}
     >
       <Touchable activeOpacity={0.85} onPress={() => onPress(id)}>
-        <DiagonalImage itemHeight={height} uri={getLocalImageUrl(imageUrl)} />
-        <View style={stylize('shade')} />
-        <DiagonalImage diagonalType="View" itemHeight={height} style={StyleSheet.absoluteFill}>
+        <DiagonalImage itemHeight={height} uri={getLocalImageUrl(imageUrl)} shade={shade}>
           <Card instance={instance} deviceCoordinates={deviceCoordinates} />
         </DiagonalImage>
       </Touchable>

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { DiagonalList } from '@/ui/diagonal/DiagonalList';
 import { getLocalImageUrl } from '../getLocalImageUrl';
@@ -23,27 +23,20 @@ export function PictureBand({ imageUrl, height, cutOnTheTop, textsAt, children }
   const itemHeight = Math.max(height, contentHeight + edges);
   return (
     <DiagonalList itemHeight={itemHeight} cutOnTheTop={cutOnTheTop}>
-      <View>
-        <DiagonalImage uri={getLocalImageUrl(imageUrl)} itemHeight={itemHeight} />
-        <View style={[StyleSheet.absoluteFill, shades[textsAt]]} />
-        <DiagonalImage diagonalType="View" itemHeight={itemHeight} style={StyleSheet.absoluteFill}>
-          <View
-            style={{ minHeight: height - edges }}
-            onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-          >
-            {children}
-          </View>
-        </DiagonalImage>
-      </View>
+      <DiagonalImage uri={getLocalImageUrl(imageUrl)} itemHeight={itemHeight} shade={shades[textsAt]}>
+        <View
+          style={{ minHeight: height - edges }}
+          onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+        >
+          {children}
+        </View>
+      </DiagonalImage>
     </DiagonalList>
   );
 }
 
-const shade = (gradient: string) =>
-  Platform.OS === 'web' ? { backgroundImage: gradient } : { experimental_backgroundImage: gradient };
-
 const shades = {
-  top: shade('linear-gradient(rgba(0, 0, 0, 0.65) 60%, rgba(0, 0, 0, 0.2))'),
-  bottom: shade('linear-gradient(rgba(0, 0, 0, 0.2), rgba(0, 0, 0, 0.65) 40%)'),
-  everywhere: shade('linear-gradient(rgba(0, 0, 0, 0.45), rgba(0, 0, 0, 0.45))'),
+  top: 'linear-gradient(rgba(0, 0, 0, 0.65) 60%, rgba(0, 0, 0, 0.2))',
+  bottom: 'linear-gradient(rgba(0, 0, 0, 0.2), rgba(0, 0, 0, 0.65) 40%)',
+  everywhere: 'linear-gradient(rgba(0, 0, 0, 0.45), rgba(0, 0, 0, 0.45))',
 };

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { config } from '@/core/config/config';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles, baseText } from '@/theme/baseStyles';
@@ -7,9 +7,6 @@ import { stylizeConst as diagonal } from '@/ui/diagonal/diagonalStyles';
 
 /** Rows of the same height: a list knows where each of them lies without measuring. */
 export const rowHeight = () => stylizeConst<number>('HEIGHT_EVENT_LIST_ITEM') ?? 240;
-
-/** Texts stay legible on a light picture. */
-const shade = 'linear-gradient(rgba(0, 0, 0, 0) 5%, rgba(0, 0, 0, 0.65) 60%)';
 
 /** A tilted row reaches beyond the window on both sides, and all rows stand a little higher than level ones. */
 function tilted(): { row: Style; marks: Style } {
@@ -38,6 +35,9 @@ export const rowTilt = () =>
 export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
   const { row, marks } = tilted();
   const right = theme<number>('RIGHT_POSITION_STAR');
+  const padding = theme<number>('PADDING_EVENT_LIST_ITEM') ?? 0;
+  const starSize = theme<number>('SIZE_EVENT_STAR_ICON_ANDROID') ?? 0;
+  const besideStar: Style = { marginRight: Math.max(0, (right ?? 0) + starSize + 8 - padding) };
   const corner: Style = {
     position: 'absolute',
     top: theme('TOP_POSITION_STAR'),
@@ -53,19 +53,16 @@ export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
       borderBottomWidth: theme('BORDER_WIDTH_HIGHLIGHTED_LIST_ITEM'),
       borderBottomColor: theme('BORDER_COLOR_HIGHLIGHTED_LIST_ITEM'),
     },
-    shade: {
-      ...(StyleSheet.absoluteFill as Style),
-      ...(Platform.OS === 'web' ? { backgroundImage: shade } : { experimental_backgroundImage: shade }),
-    },
     card: {
       flex: 1,
-      padding: theme('PADDING_EVENT_LIST_ITEM'),
+      padding,
       alignItems: theme('ALIGN_TEXT_X'),
       justifyContent: theme('ALIGN_TEXT_Y'),
     },
+    cardBesideTwoMarks: { paddingRight: padding + 40 },
     title: { ...baseText(theme, 'IMAGE_TITLE'), marginBottom: theme('MARGIN_BOTTOM_EVENT_NAME') },
-    description: baseText(theme, 'IMAGE_DESCRIPTION'),
-    line: { flexDirection: 'row', alignItems: 'center' },
+    description: { ...baseText(theme, 'IMAGE_DESCRIPTION'), ...besideStar },
+    line: { flexDirection: 'row', alignItems: 'center', ...besideStar },
     content: { ...baseText(theme, 'IMAGE_CONTENT'), flexShrink: 1 },
     distance: baseText(theme, 'IMAGE_CONTENT'),
     distanceIcon: { marginLeft: 7, marginRight: 7 },
