@@ -11,8 +11,8 @@ const faces: Record<string, number> = {
   'HelveticaNeueLTStd-BdCn': require('@assets/fonts/RobotoCondensed-Bold.ttf'),
 };
 
-/** Loads the fonts of the theme. Browsers show texts at once and change the font when it is there. */
-export async function loadFonts() {
+/** Loads the fonts of the theme. Phones have to wait for them: they keep the first font that a text was drawn with. */
+export function loadFonts(): Promise<void> | null {
   const main = ThemeManager.getThemeSection();
   const names = [main.FONT_IOS, main.FONT_ANDROID, main.FONT_LIGHT, main.FONT_BOLD].map(String);
   const fonts = Object.entries(faces)
@@ -20,6 +20,5 @@ export async function loadFonts() {
     .map(([name, uri]) => [name, { uri, display: FontDisplay.SWAP }]);
 
   const loading = loadAsync(Object.fromEntries(fonts)).catch(error => reportError('Fonts', error));
-  // Phones keep the first font that a text was drawn with.
-  if (Platform.OS !== 'web') await loading;
+  return Platform.OS === 'web' ? null : loading;
 }

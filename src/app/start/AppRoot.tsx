@@ -11,12 +11,14 @@ import { ReferrerGate } from '../shell/listeners/ReferrerGate';
 import { SystemListeners } from '../shell/listeners/SystemListeners';
 import { TavleroApp } from '../shell/TavleroApp';
 
-function AfterFonts({ fonts, children }: { fonts: Promise<void>; children: ReactNode }) {
-  use(fonts);
+type Fonts = Promise<void> | null;
+
+function AfterFonts({ fonts, children }: { fonts: Fonts; children: ReactNode }) {
+  if (fonts) use(fonts);
   return children;
 }
 
-export function AppRoot({ store, fonts }: { store: AppStore; fonts: Promise<void> }) {
+export function AppRoot({ store, fonts }: { store: AppStore; fonts: Fonts }) {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
