@@ -5,7 +5,9 @@ import { texts } from '@/core/texts/texts';
 import { loadTestTheme } from '@/theme/testTheme';
 import { Text } from '@/ui/Text';
 import { pageRegistry } from './pageRegistry';
-import { RouteRenderer } from './RouteRenderer';
+import { LaterPage, RouteRenderer } from './RouteRenderer';
+
+beforeAll(() => LaterPage.preload());
 
 let coupon: { name: string } | undefined;
 

@@ -1,24 +1,30 @@
-import { Suspense } from 'react';
+import { Suspense, type ComponentType } from 'react';
 import { View } from 'react-native';
+import { lazyComponent } from '@/core/helpers/lazyComponent';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { NetworkError } from '@/features/session/screens/NetworkError';
 import { Loader } from '@/ui/Loader';
+import { LoadingPage } from '../start/LoadingPage';
 import { PageBoundary } from './PageBoundary';
-import { findScreen } from './pageRegistry';
+
+/** These come with the first script: one is the first page, the other must show without a connection. */
+const firstPages: Record<string, ComponentType<ScreenProps>> = { LoadingPage, NetworkError };
+
+/** All others are one script: what they share is in it once, and no tap waits for the network. */
+export const LaterPage = lazyComponent(() => import('./Page').then(({ Page }) => Page));
 
 const page = { flex: 1 } as const;
 
-/** Draws a route's screen; an empty page when it has none. */
+/** Draws a route's screen. */
 export function RouteRenderer(props: ScreenProps) {
-  const Screen = findScreen(props.route);
+  const Page = firstPages[props.route.title] ?? LaterPage;
   return (
     <View style={page}>
-      {Screen && (
-        <PageBoundary page={props}>
-          <Suspense fallback={<Loader style={page} />}>
-            <Screen {...props.route.pageProps} {...props} />
-          </Suspense>
-        </PageBoundary>
-      )}
+      <PageBoundary page={props}>
+        <Suspense fallback={<Loader style={page} />}>
+          <Page {...props} />
+        </Suspense>
+      </PageBoundary>
     </View>
   );
 }

@@ -1,20 +1,26 @@
-import type { ComponentType, LazyExoticComponent } from 'react';
-import { lazyComponent } from '@/core/helpers/lazyComponent';
+import type { ComponentType } from 'react';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { EventsPage } from '@/features/catalogue/screens/EventsPage';
+import { GoogleMapPage } from '@/features/catalogue/screens/GoogleMapPage';
 import { GroupedEvent } from '@/features/catalogue/screens/GroupedEvent';
 import { MainPage } from '@/features/catalogue/screens/MainPage';
 import { ZefEventMainPage } from '@/features/catalogue/screens/ZefEventMainPage';
+import { ZefVenueGalleryPage } from '@/features/catalogue/screens/ZefVenueGalleryPage';
 import { ZefVenueMainPage } from '@/features/catalogue/screens/ZefVenueMainPage';
 import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
+import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
 import { NetworkError } from '@/features/session/screens/NetworkError';
 import { UnlockAppPage } from '@/features/session/screens/UnlockAppPage';
 import { UpdateRequiredError } from '@/features/session/screens/UpdateRequiredError';
+import { AboutTavleroPage } from '@/features/webPages/screens/AboutTavleroPage';
+import { AnalyticsPage } from '@/features/webPages/screens/AnalyticsPage';
+import { EventInfoPage } from '@/features/webPages/screens/EventInfoPage';
 import { LoadingPage } from '../start/LoadingPage';
 import { ComingPage } from './ComingPage';
 
-type Screen = ComponentType<ScreenProps> | LazyExoticComponent<ComponentType<ScreenProps>>;
+type Screen = ComponentType<ScreenProps>;
 
 /** `FeaturePage` has no screen of its own: see `featurePages`. `Products` serves two of its types. */
 export type ScreenName = Exclude<RouteTitle, 'FeaturePage'> | 'Products';
@@ -24,7 +30,7 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   LoadingPage,
   MainPage,
   CartPage: ComingPage,
-  EventsPage: lazyComponent(() => import('@/features/catalogue/screens/EventsPage').then(page => page.EventsPage)),
+  EventsPage,
   RegisterCreditCard: ComingPage,
   Products: ComingPage,
   SelectCreditCard: ComingPage,
@@ -34,18 +40,12 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   UserProfilePage: ComingPage,
   TabbedTicketsPage: ComingPage,
   ScannerPage: ComingPage,
-  AboutTavleroPage: lazyComponent(() =>
-    import('@/features/webPages/screens/AboutTavleroPage').then(page => page.AboutTavleroPage),
-  ),
+  AboutTavleroPage,
   TermsOfConditionsPage: ComingPage,
   TicketForm: ComingPage,
   TicketView: ComingPage,
-  EventInfoPage: lazyComponent(() =>
-    import('@/features/webPages/screens/EventInfoPage').then(page => page.EventInfoPage),
-  ),
-  AnalyticsPage: lazyComponent(() =>
-    import('@/features/webPages/screens/AnalyticsPage').then(page => page.AnalyticsPage),
-  ),
+  EventInfoPage,
+  AnalyticsPage,
   MarketingMessagesList: ComingPage,
   OpeningGoal: ComingPage,
   OpeningGoalPreview: ComingPage,
@@ -62,9 +62,7 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   ShopInfoPage: ComingPage,
   MemberCardPage: ComingPage,
   ZefStartPage,
-  ZefNewsDetailsPage: lazyComponent(() =>
-    import('@/features/news/screens/ZefNewsDetailsPage').then(page => page.ZefNewsDetailsPage),
-  ),
+  ZefNewsDetailsPage,
   CouponPage: ComingPage,
   ZefMembershipBuyingPage: ComingPage,
   ZefEventMainPage,
@@ -72,9 +70,7 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   ShopInfoWebPage: ComingPage,
   StartPage: ComingPage,
   VerifoneCardPage: ComingPage,
-  ZefVenueGalleryPage: lazyComponent(() =>
-    import('@/features/catalogue/screens/ZefVenueGalleryPage').then(page => page.ZefVenueGalleryPage),
-  ),
+  ZefVenueGalleryPage,
   GroupedEvent,
   RegisterSsnPage: ComingPage,
   RegisterEurolanPage: ComingPage,
@@ -94,9 +90,7 @@ export const pageRegistry: Record<ScreenName, Screen> = {
   StampCardsPage: ComingPage,
   StampCardDetailsPage: ComingPage,
   PurchasedOrderResultPage: ComingPage,
-  GoogleMapPage: lazyComponent(() =>
-    import('@/features/catalogue/screens/GoogleMapPage').then(page => page.GoogleMapPage),
-  ),
+  GoogleMapPage,
   UnlockAppPage,
   TicketsPage: ComingPage,
   NewTermsAcceptance: ComingPage,

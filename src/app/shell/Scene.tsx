@@ -7,7 +7,6 @@ import { MinimizedCart } from '@/features/cart/components/MinimizedCart';
 import { PushNotificationRedirect } from '@/features/notifications/components/PushNotificationRedirect';
 import { MinimizedOrderStatus } from '@/features/orders/components/MinimizedOrderStatus';
 import { AppToolbar } from '@/ui/AppToolbar';
-import { findScreen } from '../navigation/pageRegistry';
 import { RouteRenderer } from '../navigation/RouteRenderer';
 import { PageBlockerShadow } from './overlays/PageBlockerShadow';
 import { UnsignedBar } from './overlays/UnsignedBar';
@@ -19,13 +18,11 @@ export function Scene(props: ScreenProps) {
   const { route, navigator } = props;
   const blocked = useAppSelector(selectPageBlockerShadowVisible);
   const title = route.navTitle ?? (route.navTitleKey ? textOf(route.navTitleKey) : undefined);
-  // The page of a feature that this version doesn't know is empty: at least it can be left.
-  const hasToolbar = route.defaultToolbar || !findScreen(route);
 
   return (
     <ScreenContext.Provider value={props}>
       <View style={scene}>
-        {hasToolbar && <AppToolbar {...props} title={title} />}
+        {route.defaultToolbar && <AppToolbar {...props} title={title} />}
         <RouteRenderer {...props} />
         <MinimizedCart />
         <MinimizedOrderStatus />

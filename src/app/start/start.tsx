@@ -17,7 +17,7 @@ export function start() {
   const environment = readBuildEnvironment();
   startupOverrides(environment);
   const fonts = loadFonts();
-  if (registerGallery()) return;
+  if (process.env.EXPO_PUBLIC_GALLERY === '1' && registerGallery()) return;
 
   const store = createAppStore();
   // Builds for developers let browser tests, and the browser's console, look into the store and dispatch.
@@ -28,7 +28,6 @@ export function start() {
 
 /** Only builds for developers hold the gallery; the bundler leaves it out of all others. */
 function registerGallery() {
-  if (process.env.EXPO_PUBLIC_GALLERY !== '1') return false;
   if (Platform.OS !== 'web' || !location.hash.startsWith('#gallery/')) return false;
   const Gallery = lazy(() => import('../gallery/Gallery'));
   registerRootComponent(() => (

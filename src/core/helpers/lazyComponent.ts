@@ -1,21 +1,34 @@
-import { lazy, type ComponentType } from 'react';
+import { createElement, lazy, useState, type ComponentPropsWithRef, type ComponentType } from 'react';
 import { reportError } from './reportError';
 
 const PAUSE = 2000;
 
+async function untilLoaded<Loaded>(load: () => Promise<Loaded>): Promise<Loaded> {
+  for (;;) {
+    try {
+      return await load();
+    } catch (error) {
+      reportError('Part of the app', error);
+      await new Promise(resolve => setTimeout(resolve, PAUSE));
+    }
+  }
+}
+
 /**
- * A component whose code is loaded when it is first drawn. In a browser that takes the network: while there is
- * none, the place stays empty, and one failure doesn't take the whole app down.
+ * A component whose code is loaded when it is first drawn, or before that by `preload`: then it is there at once.
+ * In a browser loading takes the network: while there is none, the place stays empty, and one failure doesn't take
+ * the whole app down.
  */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each component has its own properties
-export const lazyComponent = <Component extends ComponentType<any>>(load: () => Promise<Component>) =>
-  lazy(async () => {
-    for (;;) {
-      try {
-        return { default: await load() };
-      } catch (error) {
-        reportError('Part of the app', error);
-        await new Promise(resolve => setTimeout(resolve, PAUSE));
-      }
-    }
-  });
+export function lazyComponent<Component extends ComponentType<any>>(load: () => Promise<Component>) {
+  let loaded: Component | undefined;
+  let loading: Promise<Component> | undefined;
+  const preload = () => (loading ??= untilLoaded(load).then(component => (loaded = component)));
+  const Waiting = lazy(async () => ({ default: await preload() }));
+
+  function Lazy(props: ComponentPropsWithRef<Component>) {
+    const [drawn] = useState({ component: loaded ?? Waiting });
+    return createElement(drawn.component, props);
+  }
+  return Object.assign(Lazy, { preload });
+}

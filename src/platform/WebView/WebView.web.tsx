@@ -1,4 +1,4 @@
-import { useEffect, useId, useImperativeHandle, useMemo, useRef } from 'react';
+import { useEffect, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { siteOf } from '../links/address';
 import { bridgeScript } from './bridgeScript';
@@ -30,6 +30,15 @@ export function WebView({
   const uri = 'uri' in source ? source.uri : undefined;
   const form = 'uri' in source && source.method === 'POST' ? (source.body ?? '') : undefined;
 
+  // A page that was opened without a connection is opened again once there is one.
+  const [online, setOnline] = useState(navigator.onLine);
+  useEffect(() => {
+    if (online) return;
+    const open = () => setOnline(true);
+    window.addEventListener('online', open);
+    return () => window.removeEventListener('online', open);
+  }, [online]);
+
   const latest = useRef({ onMessage, onError });
   useEffect(() => {
     latest.current = { onMessage, onError };
@@ -49,7 +58,7 @@ export function WebView({
   useEffect(() => {
     if (!allowed) latest.current.onError?.();
     else if (uri !== undefined && form !== undefined) sendForm(uri, form, name);
-  }, [allowed, uri, form, name]);
+  }, [allowed, uri, form, name, online]);
 
   useImperativeHandle(ref, () => ({ runScript: script => runIn(frame.current, script) }));
 
@@ -60,7 +69,7 @@ export function WebView({
     <View style={[styles.page, style]}>
       <iframe
         // A frame keeps the rights with which it began to load, so other rights need another frame.
-        key={String(own)}
+        key={`${own} ${online}`}
         ref={frame}
         name={name}
         title={title ?? uri ?? ''}

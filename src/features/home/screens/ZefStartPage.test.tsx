@@ -22,11 +22,9 @@ import { types } from '@/features/session/state/appActions';
 import type { PagerProps } from '@/platform/Pager/contract';
 import { ZefStartPage } from './ZefStartPage';
 
-jest.mock('./laterTabs', () => ({
-  VenuesList: () => null,
-  CouponsPage: () => null,
-  EventsPage: () => null,
-}));
+jest.mock('@/features/catalogue/screens/VenuesList', () => ({ VenuesList: () => null }));
+jest.mock('@/features/catalogue/screens/EventsPage', () => ({ EventsPage: () => null }));
+jest.mock('@/features/coupons/screens/CouponsPage', () => ({ CouponsPage: () => null }));
 jest.mock('@/platform/Pager/Pager', () => ({ Pager: (props: PagerProps) => <MockPager {...props} /> }));
 
 const pager = { page: 0, swipeTo: (_page: number) => {} };
