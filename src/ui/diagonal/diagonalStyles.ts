@@ -1,6 +1,10 @@
+import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
-import { styleModule } from '@/theme/styleModule';
+import { styleModule, type Style } from '@/theme/styleModule';
+
+/** Browsers would scroll sideways to what a band holds outside the window. */
+const clipped = { overflowX: 'clip' } as Style;
 
 /** Bands that are tilted, and so wider than the window; what stands on them is turned back to level. */
 export const { stylize, stylizeConst } = styleModule('DiagonalComponents', theme => {
@@ -10,7 +14,7 @@ export const { stylize, stylizeConst } = styleModule('DiagonalComponents', theme
   const besideWindow = theme.size(['WIDTH_LIST_ITEM_ADDITION'], addition => Math.max(addition / 2, height / 30));
   const container = { ...baseStyles().fullSize, backgroundColor: 'transparent' };
   return {
-    diagonalListContainer: container,
+    diagonalListContainer: { ...container, ...(Platform.OS === 'web' && clipped) },
     diagonalListItem: {
       position: 'absolute',
       width: besideWindow && width + 2 * besideWindow,
