@@ -7,25 +7,17 @@ export type ThemeChanges = {
   [section: string]: { [key: string]: ThemeSection[string] | undefined } | string | undefined;
 };
 
-/** A brand's theme told as its differences from another brand's. */
+/** A brand's theme told as its differences from another brand's. What doesn't change is shared with it. */
 export function extendTheme(base: ThemeTable, ...steps: ThemeChanges[]): ThemeTable {
-  return steps.reduce<ThemeTable>((theme, changes) => {
-    const changed = Object.entries(changes).map(([name, change]) => {
-      const section = theme[name];
-      const isSection = typeof change === 'object' && typeof section === 'object';
-      return [name, isSection ? { ...section, ...change } : change];
-    });
-    return withoutGaps({ ...theme, ...Object.fromEntries(changed) });
-  }, base);
+  const theme = { ...base };
+  for (const [name, change] of steps.flatMap(changes => Object.entries(changes))) {
+    const section = theme[name];
+    if (change === undefined) delete theme[name];
+    else if (typeof change === 'string') theme[name] = change;
+    else theme[name] = withoutUndefined({ ...(typeof section === 'object' && section), ...change });
+  }
+  return theme;
 }
 
-function withoutGaps(theme: ThemeTable): ThemeTable {
-  const sections = Object.entries(theme).map(([name, section]) => [
-    name,
-    typeof section === 'object' ? withoutUndefined(section) : section,
-  ]);
-  return withoutUndefined(Object.fromEntries(sections));
-}
-
-const withoutUndefined = <T extends object>(record: T): T =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as T;
+const withoutUndefined = (section: object) =>
+  Object.fromEntries(Object.entries(section).filter(([, value]) => value !== undefined));

@@ -1,5 +1,4 @@
 import { FontDisplay, loadAsync } from 'expo-font';
-import { Platform } from 'react-native';
 import { reportError } from '@/core/helpers/reportError';
 import { ThemeManager } from './ThemeManager';
 
@@ -11,14 +10,13 @@ const faces: Record<string, number> = {
   'HelveticaNeueLTStd-BdCn': require('@assets/fonts/RobotoCondensed-Bold.ttf'),
 };
 
-/** Loads the fonts of the theme. Phones have to wait for them: they keep the first font that a text was drawn with. */
-export function loadFonts(): Promise<void> | null {
+/** Loads the fonts of the theme. */
+export async function loadFonts() {
   const main = ThemeManager.getThemeSection();
   const names = [main.FONT_IOS, main.FONT_ANDROID, main.FONT_LIGHT, main.FONT_BOLD].map(String);
   const fonts = Object.entries(faces)
     .filter(([name]) => names.includes(name))
     .map(([name, uri]) => [name, { uri, display: FontDisplay.SWAP }]);
 
-  const loading = loadAsync(Object.fromEntries(fonts)).catch(error => reportError('Fonts', error));
-  return Platform.OS === 'web' ? null : loading;
+  await loadAsync(Object.fromEntries(fonts)).catch(error => reportError('Fonts', error));
 }

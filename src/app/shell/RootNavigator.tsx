@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react';
 import { Platform, StatusBar, View, type ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { constants } from '@/core/helpers/constants';
@@ -32,6 +32,8 @@ export function RootNavigator() {
   const [navigator, setNavigator] = useState<Navigator | null>(null);
   const [focused, setFocused] = useState<RouteRecord>(_navPages.LoadingPage);
   const [drawerOpen, setDrawerOpen] = useState(false);
+  // The menu is drawn after the first page, not with it.
+  const menuNavigator = useDeferredValue(navigator);
   const locked = focused.drawerLockMode === 'locked-closed';
 
   const focusedRef = useRef(focused);
@@ -70,8 +72,8 @@ export function RootNavigator() {
         drawerStyle={drawerStyle}
         overlayAccessibilityLabel={texts.cancel}
         renderDrawerContent={() =>
-          navigator && (
-            <DrawerContent key={themeVersion} navigator={navigator} route={focused} closeDrawer={closeDrawer} />
+          menuNavigator && (
+            <DrawerContent key={themeVersion} navigator={menuNavigator} route={focused} closeDrawer={closeDrawer} />
           )
         }
       >

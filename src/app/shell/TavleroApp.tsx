@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { Platform, View, type ViewStyle } from 'react-native';
 import { ProductOptionsModal } from '@/features/cart/components/ProductOptionsModal';
+import { loadFonts } from '@/theme/fonts';
 import { LaterPage } from '../navigation/RouteRenderer';
 import { UrlListener } from './listeners/UrlListener';
 import { mainStyles } from './mainStyles';
@@ -9,6 +10,12 @@ import { RootNavigator } from './RootNavigator';
 /** By then the guest sees the launch picture, and nothing happens behind it for a second. */
 const LAUNCH_PICTURE_DRAWN = 300;
 
+/** What the launch picture doesn't need and the pages after it do. */
+function loadRest() {
+  void LaterPage.preload();
+  if (Platform.OS === 'web') void loadFonts();
+}
+
 /** Everything that a guest sees. */
 export function TavleroApp() {
   const background: ViewStyle = {
@@ -16,7 +23,7 @@ export function TavleroApp() {
     backgroundColor: mainStyles.stylizeConst('COLOR_APP_BACKGROUND') as string,
   };
   useEffect(() => {
-    const timer = setTimeout(LaterPage.preload, LAUNCH_PICTURE_DRAWN);
+    const timer = setTimeout(loadRest, LAUNCH_PICTURE_DRAWN);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -16,7 +16,8 @@ export function start() {
   splashScreen.keep();
   const environment = readBuildEnvironment();
   startupOverrides(environment);
-  const fonts = loadFonts();
+  // Phones keep the first font that a text was drawn with. In browsers the fonts can come later.
+  const fonts = Platform.OS === 'web' ? null : loadFonts();
   if (process.env.EXPO_PUBLIC_GALLERY === '1' && registerGallery()) return;
 
   const store = createAppStore();
