@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Icon, type GlyphProps } from './Icon';
+import type { GlyphProps } from './Glyph';
+import { Icon } from './Icon';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export type IconButtonProps = Pick<GlyphProps, 'lib' | 'name' | 'size' | 'color'> &

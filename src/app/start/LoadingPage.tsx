@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, View } from 'react-native';
+import { View } from 'react-native';
 import { config } from '@/core/config/config';
 import { getClientToken } from '@/core/config/selectors';
 import { namedImages } from '@/core/config/specificImages';
@@ -20,7 +20,7 @@ import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
 import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';
 import { stylize } from './loadingPageStyles';
-import { useLaunchAnimation } from './useLaunchAnimation';
+import { MovingImage, useLaunchAnimation } from './useLaunchAnimation';
 
 const selectStartDataRequest = (state: RootState) => state.app.startDataRequest;
 
@@ -118,12 +118,12 @@ export function LoadingPage(page: ScreenProps) {
   return (
     <View style={stylize('page')}>
       <View style={stylize('pictures')}>
-        <Animated.Image
+        <MovingImage
           source={namedImages[loading_bg]}
           resizeMode="cover"
           style={[stylize('background'), animation.backgroundStyle]}
         />
-        <Animated.Image
+        <MovingImage
           source={namedImages[logo]}
           resizeMode="contain"
           style={[stylize('logo'), animation.logoStyle]}

@@ -6,6 +6,8 @@ import { nativeDriver } from '@/ui/animationDriver';
 const DELAY = 500;
 const DURATION = 400;
 
+export const MovingImage = Animated.Image;
+
 /** The launch picture with the logo: it rises into its place, and rises on when the first page opens. */
 export function useLaunchAnimation() {
   const animation = useMemo(() => {

@@ -7,10 +7,10 @@ const TRANSITION = 200;
 const opening = (from: ViewStyle) =>
   ({ animationKeyframes: { from }, animationDuration: `${TRANSITION}ms` }) as ViewStyle;
 
-const transitions = {
+const transitions = StyleSheet.create({
   fade: opening({ opacity: 0 }),
   floatFromRight: opening({ transform: 'translateX(100%)' }),
-};
+});
 
 /**
  * Plain layers. A new page moves over the last one, going back shows at once. The library that phones use

@@ -4,15 +4,15 @@ import { nativeDriver } from '@/ui/animationDriver';
 import { Loader } from '@/ui/Loader';
 
 /** Covers a page that has to wait, and takes all touches. */
-export function PageBlockerShadow({ visible }: { visible: boolean }) {
+export const PageBlockerShadow = ({ visible }: { visible: boolean }) => visible && <Shadow />;
+
+function Shadow() {
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (!visible) return opacity.setValue(0);
     Animated.timing(opacity, { toValue: 0.5, duration: 200, ...nativeDriver }).start();
-  }, [visible, opacity]);
+  }, [opacity]);
 
-  if (!visible) return null;
   return (
     <Animated.View style={[styles.shadow, { opacity }]}>
       <Loader color="white" />

@@ -1,0 +1,48 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Image, StyleSheet, type ImageStyle } from 'react-native';
+
+const DELAY = 500;
+const DURATION = 400;
+
+export const MovingImage = Image;
+
+const moving = (animationKeyframes: { from?: ImageStyle; to?: ImageStyle }, delay = 0) =>
+  ({
+    animationKeyframes,
+    animationDuration: `${DURATION}ms`,
+    animationDelay: `${delay}ms`,
+    animationFillMode: 'both',
+  }) as ImageStyle;
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  logoRises: moving({ from: { opacity: 0, transform: 'translateY(50px)' } }, DELAY),
+  logoLeaves: moving({ to: { opacity: 0, transform: 'translateY(-50px)' } }),
+  backgroundFades: moving({ to: { opacity: 0 } }, DURATION),
+});
+
+/** Browsers move the pictures beside the script, which is busy with the first pages by then. */
+export function useLaunchAnimation() {
+  const [phase, setPhase] = useState<'waiting' | 'open' | 'closed'>('waiting');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const calls = useMemo(
+    () => ({
+      open(then: () => void) {
+        setPhase('open');
+        timer.current = setTimeout(then, DELAY + DURATION + DELAY);
+      },
+      close() {
+        setPhase('closed');
+        return new Promise<void>(resolve => setTimeout(resolve, DURATION + DURATION));
+      },
+    }),
+    [],
+  );
+  return {
+    ...calls,
+    logoStyle: { waiting: styles.hidden, open: styles.logoRises, closed: styles.logoLeaves }[phase],
+    backgroundStyle: phase === 'closed' && styles.backgroundFades,
+  };
+}

@@ -1,0 +1,4 @@
+import { Animated } from 'react-native';
+import { Glyph } from './Glyph';
+
+export const AnimatedGlyph = Animated.createAnimatedComponent(Glyph);
