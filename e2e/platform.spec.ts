@@ -1,4 +1,5 @@
 import { expect, test, type Page } from './guest';
+import { pullDown } from './pullDown';
 
 /** What came back last. */
 const said = (page: Page) => page.getByRole('status').first();
@@ -67,19 +68,11 @@ test('the pager follows a call, a mouse and the arrow keys', async ({ page }) =>
 
 test('the list is refreshed by pulling it down, and by a button', async ({ page }) => {
   const top = (await page.getByText('Above everything').boundingBox())!.y;
-  const pull = async (distance: number) => {
-    const client = await page.context().newCDPSession(page);
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-      client.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] });
-    await touch('touchStart', top);
-    for (let step = 1; step <= 5; step++) await touch('touchMove', top + (distance * step) / 5);
-    await touch('touchEnd');
-  };
   const button = page.getByRole('button', { name: 'Päivitä' });
 
-  await pull(40);
+  await pullDown(page, top, 40);
   await expect(button).toHaveAttribute('aria-busy', 'false');
-  await pull(220);
+  await pullDown(page, top, 220);
   await expect(button).toHaveAttribute('aria-busy', 'true');
   await expect(said(page)).toHaveText('Refreshed');
 

@@ -16,6 +16,7 @@ import { filterContainerHeight } from './filterStyles';
 import { FreeSpaceInList } from './FreeSpaceInList';
 import { ListRefreshControl } from './ListRefreshControl';
 import { placeOf, rowsOnScreen } from './rowMotion';
+import { useEndReached } from './useEndReached';
 import { useFiltersBarMotion } from './useFiltersBarMotion';
 import { useListPages } from './useListPages';
 import { useRowMotion } from './useRowMotion';
@@ -51,7 +52,8 @@ export function CatalogueList<Item extends ListedRecord>({
 
   const { scroller, reload, loadNext } = useListPages(source);
   const { values: motion, openedIndex, isParting, part, join } = useRowMotion(openingTime);
-  const bar = useFiltersBarMotion(filterContainerHeight());
+  const end = useEndReached(loadNext);
+  const bar = useFiltersBarMotion(filterContainerHeight(), end.onScroll);
 
   const onPress = useCallback(
     (id: string) => {
@@ -117,8 +119,8 @@ export function CatalogueList<Item extends ListedRecord>({
           removeClippedSubviews={!config.UI_CONFIG.DiagonalImages.enabled}
           scrollEventThrottle={16}
           onScroll={bar.onScroll}
-          onEndReachedThreshold={1}
-          onEndReached={loadNext}
+          onLayout={end.onLayout}
+          onContentSizeChange={end.onContentSizeChange}
           refreshControl={<ListRefreshControl selectLoading={source.selectLoading} onRefresh={reload} offset={inset} />}
         />
       ) : isFiltered ? (

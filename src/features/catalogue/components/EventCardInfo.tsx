@@ -20,7 +20,7 @@ type EventCardInfoProps = {
 export function EventCardInfo({ instance, distance, text, badge }: EventCardInfoProps) {
   const { name, shortDescription, venue, published } = instance;
   return (
-    <View style={[stylize('card'), published === false && stylize('cardBesideTwoMarks')]}>
+    <View style={[stylize('card'), !published && stylize('cardBesideTwoMarks')]}>
       <Text numberOfLines={2} style={stylize('title')}>
         {name}
       </Text>

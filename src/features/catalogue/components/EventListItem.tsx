@@ -35,7 +35,7 @@ export const EventListItem = memo(function EventListItem({
   onPress,
   starInstance,
 }: EventListItemProps) {
-  const { id, imageUrl, highlighted, published, starred = false } = instance;
+  const { id, name, imageUrl, highlighted, published, starred = false } = instance;
   const grouped = isGrouped(instance);
   const Card = grouped ? GroupedEventCard : SingleEventCard;
   const border = highlighted ? stylizeConst<number>('BORDER_WIDTH_HIGHLIGHTED_LIST_ITEM') : undefined;
@@ -56,8 +56,8 @@ export const EventListItem = memo(function EventListItem({
         </DiagonalImage>
       </Touchable>
       <View style={stylize('marks')}>
-        {published === false && <NotPublishedIcon grouped={grouped} />}
-        {!grouped && <StarIcon starred={starred} onPress={() => starInstance(id, !starred)} />}
+        {!published && <NotPublishedIcon grouped={grouped} />}
+        {!grouped && <StarIcon name={name} starred={starred} onPress={() => starInstance(id, !starred)} />}
       </View>
     </Animated.View>
   );

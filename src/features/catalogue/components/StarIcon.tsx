@@ -7,12 +7,12 @@ import { stylize, stylizeConst } from './eventsPageStyles';
 const size = `SIZE_EVENT_STAR_ICON_${Platform.OS === 'ios' ? 'IOS' : 'ANDROID'}`;
 
 /** Marks an event or a venue as a favourite, or no longer. */
-export function StarIcon({ starred, onPress }: { starred: boolean; onPress: () => void }) {
+export function StarIcon({ name, starred, onPress }: { name: string; starred: boolean; onPress: () => void }) {
   return (
     <IconButton
       role="checkbox"
       aria-checked={starred}
-      aria-label={texts.starButton}
+      aria-label={`${texts.starButton}: ${name}`}
       lib={IconLibs.IonIcon}
       name={stylizeConst(starred ? 'ICON_EVENT_STAR_NAME' : 'ICON_EVENT_NO_STAR_NAME')}
       size={stylizeConst(size)}
