@@ -23,9 +23,11 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
-// Modules run when they are first needed, not all before the first page.
+// Modules run when they are first needed, not all before the first page. The second setting lets that count for all
+// imports; it asks that no module changes an export after it has run, and none does.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
 module.exports = config;

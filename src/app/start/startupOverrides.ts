@@ -8,7 +8,8 @@ import { uiConfigs } from '@brands/uiConfigs';
 import { readBuildEnvironment } from '@/core/config/buildEnvironment';
 import { applyBuildConfig, assembleConfig, config } from '@/core/config/config';
 import { namedImages, specificImages } from '@/core/config/specificImages';
-import { defaultTexts, overrideTranslations } from '@/core/texts/overrideTranslations';
+import { defaultTexts } from '@/core/texts/overrideTranslations';
+import { texts } from '@/core/texts/texts';
 import { ThemeManager } from '@/theme/ThemeManager';
 
 /**
@@ -26,8 +27,7 @@ export function startupOverrides(environment = readBuildEnvironment()) {
 
   const build = buildConfig(environment);
   ThemeManager.overrideTheme(buildTheme);
-  const languages = build.languagesStack ?? config.languagesStack;
-  overrideTranslations(defaultTexts(languages), defaultTexts(languages), languages);
+  texts.setContent(defaultTexts(build.languagesStack ?? config.languagesStack));
   applyBuildConfig(build);
   Object.assign(specificImages, baseImages, buildImages);
   Object.assign(namedImages, buildNamedImages);

@@ -1,13 +1,14 @@
 import { config } from '@/core/config/config';
 import { en } from '@texts/en';
 import { fi } from '@texts/fi';
-import { texts, type TextContent } from './texts';
+import { texts, type TextContent, type TextTable } from './texts';
 
-const pick = (content: TextContent, stack: string[]): TextContent =>
-  Object.fromEntries(stack.flatMap(language => (content[language] ? [[language, content[language]]] : [])));
+/** Functions, so that a language that a build leaves out is never read in. */
+const tables: Record<string, () => TextTable> = { fi: () => fi, en: () => en };
 
 /** The built-in texts in the languages of a build. */
-export const defaultTexts = (stack: string[]) => pick({ fi, en }, stack);
+export const defaultTexts = (stack: string[]): TextContent =>
+  Object.fromEntries(stack.filter(code => Object.hasOwn(tables, code)).map(code => [code, tables[code]!()]));
 
 /**
  * Gives the texts object new content: for every language of the stack the texts of `base` with those of
