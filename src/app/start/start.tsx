@@ -30,6 +30,7 @@ export function start() {
 /** Only builds for developers hold the gallery; the bundler leaves it out of all others. */
 function registerGallery() {
   if (Platform.OS !== 'web' || !location.hash.startsWith('#gallery/')) return false;
+  splashScreen.hide();
   const Gallery = lazy(() => import('../gallery/Gallery'));
   registerRootComponent(() => (
     <Suspense fallback={null}>

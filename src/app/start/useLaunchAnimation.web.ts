@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Image, StyleSheet, type ImageStyle } from 'react-native';
+import { splashScreen } from '@/platform/splashScreen/splashScreen';
 
 const DELAY = 500;
 const DURATION = 400;
@@ -31,6 +32,7 @@ export function useLaunchAnimation() {
     () => ({
       open(then: () => void) {
         setPhase('open');
+        setTimeout(splashScreen.hide, DELAY);
         timer.current = setTimeout(then, DELAY + DURATION + DELAY);
       },
       close() {

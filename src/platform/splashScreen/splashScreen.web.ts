@@ -1,4 +1,7 @@
 import type { SplashScreen } from './contract';
 
-/** A browser shows the page itself while it loads. */
-export const splashScreen: SplashScreen = { keep() {}, hide() {} };
+/** The page holds the picture from the start: `public/index.html`. */
+export const splashScreen: SplashScreen = {
+  keep() {},
+  hide: () => document.getElementById('splash')?.remove(),
+};
