@@ -11,7 +11,7 @@ const choose = (page: Page, name: string) => page.getByRole('dialog').getByText(
 
 async function openTab(page: Page, name: 'Ravintolat' | 'Tapahtumat') {
   await page.getByRole('tab', { name }).click();
-  await expect(shown(page, 'button', 'Kaupunki')).toBeInViewport();
+  await expect(shown(page, 'button', 'Kaupunki')).toBeInViewport({ ratio: 1 });
 }
 
 for (const [list, first, path, last] of [
