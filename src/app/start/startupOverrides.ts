@@ -8,8 +8,7 @@ import { uiConfigs } from '@brands/uiConfigs';
 import { readBuildEnvironment } from '@/core/config/buildEnvironment';
 import { applyBuildConfig, assembleConfig, config } from '@/core/config/config';
 import { namedImages, specificImages } from '@/core/config/specificImages';
-import { defaultTexts } from '@/core/texts/overrideTranslations';
-import { texts } from '@/core/texts/texts';
+import { defaultTexts, overrideTranslations } from '@/core/texts/overrideTranslations';
 import { ThemeManager } from '@/theme/ThemeManager';
 
 /**
@@ -27,7 +26,8 @@ export function startupOverrides(environment = readBuildEnvironment()) {
 
   const build = buildConfig(environment);
   ThemeManager.overrideTheme(buildTheme);
-  texts.setContent(defaultTexts(build.languagesStack ?? config.languagesStack));
+  const languages = build.languagesStack ?? config.languagesStack;
+  overrideTranslations({}, defaultTexts(languages), languages);
   applyBuildConfig(build);
   Object.assign(specificImages, baseImages, buildImages);
   Object.assign(namedImages, buildNamedImages);
