@@ -1,6 +1,7 @@
 import { applyBuildConfig, assembleConfig, config } from '@/core/config/config';
 import { baseConfig } from './base/config';
 import { buildConfig } from './build/config';
+import { defaultTexts } from './build/texts';
 import { uiConfigs } from './uiConfigs';
 
 const environment = { SERVER_URL: 'https://server.test/user', TAVLERO_DOMAIN_REFERENCE: 'demo' };
@@ -23,6 +24,10 @@ it('lays the layers of a build over each other, in one record', () => {
   });
   // What the build leaves out stays as it was.
   expect(config).toMatchObject({ netsPayEnabled: false, app: { id: 'demo', version: 3.97 } });
+});
+
+it('has its words in every language that it offers', () => {
+  expect(Object.keys(defaultTexts)).toEqual(buildConfig(environment).languagesStack);
 });
 
 it('charges cards only when told so, and marks builds for end-to-end tests', () => {

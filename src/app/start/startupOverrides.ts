@@ -1,5 +1,6 @@
 import { buildConfig, earlyConfig } from '@brands/build/config';
 import { buildImages, buildNamedImages } from '@brands/build/images';
+import { defaultTexts } from '@brands/build/texts';
 import { buildTheme } from '@brands/build/theme';
 import { baseConfig } from '@brands/base/config';
 import { baseImages } from '@brands/base/images';
@@ -8,7 +9,7 @@ import { uiConfigs } from '@brands/uiConfigs';
 import { readBuildEnvironment } from '@/core/config/buildEnvironment';
 import { applyBuildConfig, assembleConfig, config } from '@/core/config/config';
 import { namedImages, specificImages } from '@/core/config/specificImages';
-import { defaultTexts, overrideTranslations } from '@/core/texts/overrideTranslations';
+import { overrideTranslations } from '@/core/texts/overrideTranslations';
 import { ThemeManager } from '@/theme/ThemeManager';
 
 /**
@@ -26,8 +27,7 @@ export function startupOverrides(environment = readBuildEnvironment()) {
 
   const build = buildConfig(environment);
   ThemeManager.overrideTheme(buildTheme);
-  const languages = build.languagesStack ?? config.languagesStack;
-  overrideTranslations({}, defaultTexts(languages), languages);
+  overrideTranslations({}, defaultTexts, build.languagesStack);
   applyBuildConfig(build);
   Object.assign(specificImages, baseImages, buildImages);
   Object.assign(namedImages, buildNamedImages);

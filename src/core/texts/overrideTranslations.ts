@@ -1,14 +1,5 @@
 import { config } from '@/core/config/config';
-import { en } from '@texts/en';
-import { fi } from '@texts/fi';
-import { texts, type TextContent, type TextTable } from './texts';
-
-/** Functions, so that a language that a build leaves out is never read in. */
-const tables: Record<string, () => TextTable> = { fi: () => fi, en: () => en };
-
-/** The built-in texts in the languages of a build. */
-export const defaultTexts = (stack: string[]): TextContent =>
-  Object.fromEntries(stack.filter(code => Object.hasOwn(tables, code)).map(code => [code, tables[code]!()]));
+import { texts, type TextContent } from './texts';
 
 /**
  * Gives the texts object new content: for every language of the stack the texts of `base` with those of

@@ -1,6 +1,6 @@
 import { config } from '@/core/config/config';
 import { fi } from '@texts/fi';
-import { defaultTexts, overrideTranslations } from './overrideTranslations';
+import { overrideTranslations } from './overrideTranslations';
 import { setLanguage, textOf, texts } from './texts';
 
 const read = (key: string) => (texts as unknown as Record<string, unknown>)[key];
@@ -29,11 +29,6 @@ it('lays one content over another, language by language', () => {
   config.languagesStack = ['en'];
   overrideTranslations({}, { fi: { a: '1' }, en: { a: '3' } });
   expect(texts._props).toEqual({ en: { a: '3' } });
-});
-
-it('offers the built-in texts in the order of the build’s languages', () => {
-  expect(Object.keys(defaultTexts(['en', 'fi']))).toEqual(['en', 'fi']);
-  expect(defaultTexts(['sv'])).toEqual({});
 });
 
 it('speaks the chosen language, and the first one where that has no text', () => {
