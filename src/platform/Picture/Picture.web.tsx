@@ -1,3 +1,4 @@
+import { useEffect, useReducer } from 'react';
 import { StyleSheet, View, type ImageSourcePropType, type ViewStyle } from 'react-native';
 import type { PictureProps } from './contract';
 
@@ -6,15 +7,36 @@ import type { PictureProps } from './contract';
  * drawn several times: too much for a long list.
  */
 export function Picture({ source, placeholder, shade = 'none', style, children, ref }: PictureProps) {
-  const layers = { backgroundImage: [shade, addressOf(source), addressOf(placeholder)].join() };
+  const isCovered = useCovers(addressOf(source));
+  const layers = [shade, layerOf(source), isCovered ? 'none' : layerOf(placeholder)];
   return (
-    <View ref={ref} style={[style, styles.layers, layers as ViewStyle]}>
+    <View ref={ref} style={[style, styles.layers, { backgroundImage: layers.join() } as ViewStyle]}>
       {children}
     </View>
   );
 }
 
-const addressOf = (source: ImageSourcePropType) => `url(${JSON.stringify((source as { uri: string }).uri)})`;
+const addressOf = (source: ImageSourcePropType) => (source as { uri: string }).uri;
+const layerOf = (source: ImageSourcePropType) => `url(${JSON.stringify(addressOf(source))})`;
+
+/** The addresses of pictures that have come and let nothing shine through. */
+const covering = new Set<string>();
+
+/** Whether nothing of the placeholder is seen any more: browsers would draw it all the same, at every scroll. */
+function useCovers(address: string) {
+  const [, drawAnew] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    if (covering.has(address) || !/\.jpe?g$/i.test(address)) return;
+    const picture = new Image();
+    picture.onload = () => {
+      covering.add(address);
+      drawAnew();
+    };
+    picture.src = address;
+    return () => void (picture.onload = null);
+  }, [address]);
+  return covering.has(address);
+}
 
 const styles = StyleSheet.create({
   layers: {
