@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { texts } from '@/core/texts/texts';
 import { DropIn } from '@/ui/DropIn';
 import { IconButton } from '@/ui/IconButton';
 import { IconLibs } from '@/ui/IconLibs';
@@ -6,7 +7,7 @@ import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './eventsPageStyles';
 
 type EmptyListViewProps = {
-  errorText: string;
+  errorText?: string;
   onIconPress: () => void;
   /** What the icon does, for screen readers. */
   iconLabel: string;
@@ -26,7 +27,7 @@ export function EmptyListView({ errorText, onIconPress, iconLabel, icon }: Empty
           color={stylizeConst('COLOR_EMPTY_EVENTS_LIST_ICON')}
           onPress={onIconPress}
         />
-        <Text style={stylize('emptyText')}>{errorText}</Text>
+        <Text style={stylize('emptyText')}>{errorText || texts.noEvents}</Text>
       </DropIn>
     </View>
   );
