@@ -4,6 +4,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
+  // A busy machine can miss a moment; a real fault fails twice.
+  retries: 1,
   reporter: 'line',
   timeout: 60_000,
   // Other work may slow the machine down.

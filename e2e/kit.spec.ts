@@ -43,6 +43,7 @@ test('windows take a finger, keys and a mouse, and give the focus back', async (
   const opener = page.getByRole('button', { name: 'Discount code' });
   await opener.press('Enter');
   await expect(page.getByRole('textbox', { name: 'Discount code' })).toBeFocused();
-  await page.getByRole('button', { name: 'Peruuta' }).click();
+  // The window before may still be fading.
+  await page.getByRole('button', { name: 'Peruuta' }).last().click();
   await expect(opener).toBeFocused();
 });

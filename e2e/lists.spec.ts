@@ -68,13 +68,20 @@ test('filters leave what a guest chooses, and an empty list leads back to all', 
   await expect(card(page, 'Revontulet – Korpit')).toBeInViewport();
 });
 
+/** Rows come in one after another: a star can be pressed once its row is there. */
+async function pressStar(page: Page, name: string) {
+  const star = shown(page, 'checkbox', `Suosikki: ${name}`);
+  await expect(star).toBeInViewport({ ratio: 1 });
+  await star.click();
+}
+
 test('stars are kept, and lead to the favourites of the home page', async ({ page }) => {
   await openHome(page);
   await openTab(page, 'Ravintolat');
-  await shown(page, 'checkbox', 'Suosikki: Suvilava').click();
+  await pressStar(page, 'Suvilava');
   await expect(page.getByText('Ravintola merkattu suosikkeihin')).toBeVisible();
   await openTab(page, 'Tapahtumat');
-  await shown(page, 'checkbox', 'Suosikki: Revontulet – Korpit').click();
+  await pressStar(page, 'Revontulet – Korpit');
   await expect(page.getByText('Tapahtuma merkattu suosikkeihin')).toBeVisible();
 
   await page.reload();
@@ -82,7 +89,7 @@ test('stars are kept, and lead to the favourites of the home page', async ({ pag
   await openTab(page, 'Tapahtumat');
   await expect(shown(page, 'checkbox', 'Suosikki: Revontulet – Korpit')).toBeChecked();
   await openTab(page, 'Ravintolat');
-  await shown(page, 'checkbox', 'Suosikki: Suvilava').click();
+  await pressStar(page, 'Suvilava');
   await expect(page.getByText('Ravintola poistettu suosikeista')).toBeVisible();
   await expect(shown(page, 'checkbox', 'Suosikki: Suvilava')).not.toBeChecked();
 });
