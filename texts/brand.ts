@@ -1,5 +1,7 @@
 /** What the texts of all languages say about the brand. */
 
+export const appName = 'Feldraven';
+
 /** The names of the membership levels. */
 export const levels = {
   10: 'Luna',

@@ -1,8 +1,10 @@
-import { invoiceTermsUrl, levels, loanTermsUrl, supportEmail } from './brand';
+import { appName, invoiceTermsUrl, levels, loanTermsUrl, supportEmail } from './brand';
 import type { TextSet } from './fi';
 
 /** The English texts, in the order of the Finnish ones. */
 export const en: TextSet = {
+  appName,
+
   // Common words and buttons
   ok: 'Yes',
   okText: 'OK',

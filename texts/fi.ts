@@ -1,10 +1,12 @@
-import { invoiceTermsUrl, levels, loanTermsUrl, supportEmail } from './brand';
+import { appName, invoiceTermsUrl, levels, loanTermsUrl, supportEmail } from './brand';
 
 /**
  * The Finnish texts, by key. No text holds a placeholder: the screens join values to them, so a blank at
  * an edge counts.
  */
 export const fi = {
+  appName,
+
   // Common words and buttons
   ok: 'Kyllä',
   okText: 'OK',

@@ -1,6 +1,5 @@
 import type { namedImages, specificImages } from '@/core/config/specificImages';
 import couponCard from '../base/images/couponCard.webp';
-import defaultPicture from '../base/images/default.jpg';
 import coupon from '../zef/images/coupon.jpg';
 import creditCardBack from '../zef/images/creditCardBack.webp';
 import creditCardFront from '../zef/images/creditCardFront.webp';
@@ -20,7 +19,6 @@ export const buildImages: Partial<typeof specificImages> = {
   CREDIT_CARD_FRONT_SIDE: creditCardFront,
   CREDIT_CARD_BACK_SIDE: creditCardBack,
   COUPON_BACKGROUND: coupon,
-  DEFAULT_BACKGROUND: defaultPicture,
   STAMP: stamp,
   TICKET_CARD_BACKGROUND: ticketCard,
 };

@@ -13,6 +13,7 @@ import { useAppDispatch, useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { useRequestOutcome } from '@/core/state/useRequestOutcome';
 import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
 import { signOutSuccess } from '@/features/account/state/authActions';
 import { getStartData, init } from '@/features/session/state/appActions';
 import { links } from '@/platform/links/links';
@@ -127,7 +128,7 @@ export function LoadingPage(page: ScreenProps) {
           source={namedImages[logo]}
           resizeMode="contain"
           style={[stylize('logo'), animation.logoStyle]}
-          accessibilityLabel="Feldraven"
+          accessibilityLabel={texts.appName}
         />
       </View>
     </View>

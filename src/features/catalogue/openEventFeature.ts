@@ -6,6 +6,7 @@ import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
+import { tabPages } from '@/features/home/tabPages';
 import { getLineupsData, loadOpeningGoal } from '@/features/matchday/state/matchdayActions';
 import { afterSeat } from './afterSeat';
 import { deliveryTypeOf, readTarget } from './featureTarget';
@@ -14,7 +15,6 @@ import { openApp } from './openApp';
 type Press = { feature: FeatureRecord; event: EventRecord; store: AppStore; navigator: Navigator };
 
 const types = constants.eventFeatureTypes;
-const OFFERS_TAB = 2;
 
 export const openTickets = ({ navigator }: Pick<Press, 'navigator'>) =>
   navigator.push({ ..._navPages[config.enableTabbedTickets ? 'TabbedTicketsPage' : 'TicketsPage'] });
@@ -31,7 +31,7 @@ const openers: Record<string, (press: Press) => void> = {
     void openApp(url, config.appStoreUrl + encodeURIComponent(id));
   },
   [types.coreCoupons]({ store, navigator }) {
-    store.dispatch(setStartPageTab(OFFERS_TAB));
+    store.dispatch(setStartPageTab(tabPages.OffersPage.page));
     navigator.push({ ..._navPages[config.UI_CONFIG.Drawer.LINKS.couponsPage?.toPage as RouteTitle] });
   },
   [types.gameOpeninggoal]({ feature, event, store, navigator }) {

@@ -12,6 +12,7 @@ import { getShareData } from '@/features/account/state/userReducerActions';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { selectCurrentEvent } from '@/features/catalogue/state/mainSelectors';
 import { selectVenue } from '@/features/catalogue/state/venuesSelectors';
+import { tabPages } from '@/features/home/tabPages';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { getSeatRoute } from '@/features/seats/getSeatRoute';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
@@ -30,8 +31,6 @@ export const selectDrawerGuest = createSelector(
 export type DrawerGuest = ReturnType<typeof selectDrawerGuest>;
 
 type Entry = [name: DrawerLinkName, title: string, visible: unknown, onPress: () => void];
-
-const OFFERS_TAB = 2;
 
 /** The entries that the guest sees now, in their order. */
 export function drawerLinks(
@@ -56,7 +55,7 @@ export function drawerLinks(
     const target = { ..._navPages[LINKS.couponsPage?.toPage as RouteTitle] };
     const isThere = target.title === route.title;
     if (isThere) closeDrawer();
-    dispatch(setStartPageTab(OFFERS_TAB));
+    dispatch(setStartPageTab(tabPages.OffersPage.page));
     if (Platform.OS === 'ios' && isThere) navigator.replace(target);
     else if (Platform.OS === 'ios' && config.tavleroApplicationId === 'zef') navigator.resetTo(target);
     else if (!isThere) navigator.push(target);

@@ -4,6 +4,7 @@ import type { EventRecord, VenueRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { carriedPicture } from '../getLocalImageUrl';
 import { ArrowLink } from './ArrowLink';
 import { stylize } from './venuePageStyles';
 
@@ -15,7 +16,7 @@ type VenueScheduleProps = {
 
 /** Pictures that this version of the app doesn't carry belong to events that are meant for a later one. */
 const isForThisVersion = ({ imageUrl }: EventRecord) =>
-  !imageUrl?.startsWith('file://') || /^file:\/\/event[1-8]$/.test(imageUrl);
+  !imageUrl?.startsWith('file://') || carriedPicture(imageUrl) !== undefined;
 
 /** The events of a venue. */
 export function VenueSchedule({ events, openEvents, onSelectEvent }: VenueScheduleProps) {
