@@ -3,8 +3,8 @@ import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
 import { setRoute } from '@/core/navigation/routerReducer';
-import { setEvents } from '@/features/catalogue/state/eventsActions';
-import { setDataSourceInstance } from '@/features/catalogue/state/mainReducer';
+import { setEvents } from '@/features/events/state/eventsActions';
+import { setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import { UrlHandler } from './UrlHandler';
 
 jest.mock('@/platform/toast/toast', () => require('@/platform/toast/toast.fake'));

@@ -7,10 +7,10 @@ import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { texts } from '@/core/texts/texts';
 import { submitRecommendCode } from '@/features/account/state/userReducerActions';
-import { loadEventByUrl } from '@/features/catalogue/state/eventsActions';
-import { selectEventByUrl, selectEventByUrlError, selectEvents } from '@/features/catalogue/state/eventsSelectors';
-import { selectCurrentEvent, selectIsDataSource } from '@/features/catalogue/state/mainSelectors';
-import { openDataSource } from '@/features/catalogue/state/openDataSource';
+import { loadEventByUrl } from '@/features/events/state/eventsActions';
+import { selectEventByUrl, selectEventByUrlError, selectEvents } from '@/features/events/state/eventsSelectors';
+import { selectCurrentEvent, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
+import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { toast } from '@/platform/toast/toast';
 
 export type ParsedLink = { appName: string; page: string; params: string[] };

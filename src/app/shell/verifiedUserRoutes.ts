@@ -1,7 +1,7 @@
 import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { RootState } from '@/core/state/RootState';
-import { showAlertEmailVerifiedByUser } from '@/features/account/showAlertEmailVerifiedByUser';
+import { showAlertEmailVerifiedByUser } from '@/features/account/navigation/showAlertEmailVerifiedByUser';
 
 /** Pages for guests with a verified e-mail address. */
 export const verifiedUserRoutes = [

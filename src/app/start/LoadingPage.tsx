@@ -14,7 +14,7 @@ import type { RootState } from '@/core/state/RootState';
 import { useRequestOutcome } from '@/core/state/useRequestOutcome';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { signOutSuccess } from '@/features/account/state/authActions';
+import { signOutSuccess } from '@/features/session/state/authActions';
 import { getStartData, init } from '@/features/session/state/appActions';
 import { links } from '@/platform/links/links';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';

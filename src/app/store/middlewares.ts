@@ -4,11 +4,11 @@ import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddle
 import type { AppMiddleware } from '@/core/state/middleware';
 import { selectorsMiddleware } from '@/core/state/selectorsMiddleware';
 import { textsMiddleware } from '@/core/texts/textsMiddleware';
-import { recommendLinkExpiryMiddleware } from '@/features/account/recommendLinkExpiryMiddleware';
-import { analyticsMiddleware } from '@/features/analytics/analyticsMiddleware';
-import { cartGuardMiddleware } from '@/features/cart/cartGuardMiddleware';
-import { filterSyncMiddleware } from '@/features/catalogue/filterSyncMiddleware';
-import { ticketsStorageMiddleware } from '@/features/tickets/ticketsStorageMiddleware';
+import { recommendLinkExpiryMiddleware } from '@/features/account/state/recommendLinkExpiryMiddleware';
+import { analyticsMiddleware } from '@/features/analytics/state/analyticsMiddleware';
+import { cartGuardMiddleware } from '@/features/cart/state/cartGuardMiddleware';
+import { filterSyncMiddleware } from '@/features/events/state/filterSyncMiddleware';
+import { ticketsStorageMiddleware } from '@/features/tickets/state/ticketsStorageMiddleware';
 import { ThemeManager } from '@/theme/ThemeManager';
 
 /**

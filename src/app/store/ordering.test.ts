@@ -3,12 +3,12 @@ import type { ProductRecord, ShopRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import type { AppStore } from '@/core/state/hooks';
 import { getActualDiscountAccountBalance } from '@/features/account/state/userSelectors';
-import { keepCartCopy } from '@/features/cart/keepCartCopy';
+import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';
-import { selectEvents } from '@/features/catalogue/state/eventsSelectors';
-import { selectFeatureToProducts, selectProducts } from '@/features/catalogue/state/featureSelectors';
-import { openDataSource } from '@/features/catalogue/state/openDataSource';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
+import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
+import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { refreshOrderStatus } from '@/features/orders/state/orderActions';
 import * as ordersOf from '@/features/orders/state/orderSelectors';
 import {

@@ -8,7 +8,7 @@ import type { AppStore } from '@/core/state/hooks';
 import { plain } from '@/core/state/plain';
 import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import { signOutSuccess } from './state/authActions';
+import { signOutSuccess } from '@/features/session/state/authActions';
 import { reSendVerify } from './state/signUpActions';
 import * as newer from './state/userActions';
 import * as older from './state/userReducerActions';

@@ -1,12 +1,12 @@
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp, until } from '@/app/testApp';
 import { isSuccess } from '@/core/state/requestStatus';
-import { signOutSuccess } from '@/features/account/state/authActions';
-import { getAllEvents } from '@/features/catalogue/state/eventsActions';
+import { signOutSuccess } from './state/authActions';
+import { getAllEvents } from '@/features/events/state/eventsActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { imagePreload } from '@/platform/imagePreload/imagePreload';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import { cacheImages } from './cacheImages';
+import { cacheImages } from './workers/cacheImages';
 import { init } from './state/appActions';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));

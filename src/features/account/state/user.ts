@@ -4,8 +4,8 @@ import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requ
 import type { AppAction, Handlers, Slice } from '@/core/state/slice';
 import { initialLanguage } from '@/core/texts/initialLanguage';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { isProfile } from '../isProfile';
-import { types as authTypes } from './authActions';
+import { isProfile } from '../rules/isProfile';
+import { types as authTypes } from '@/features/session/state/authActions';
 import { types } from './userActions';
 
 export type UserState = {

@@ -7,7 +7,7 @@ import { requestMap, RequestStatus, type RequestMap } from '@/core/state/request
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice, Handlers } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { isProfile } from '../isProfile';
+import { isProfile } from '../rules/isProfile';
 
 type AuthCredentials = {
   googleAuthToken: string | null;

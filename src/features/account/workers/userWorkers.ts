@@ -7,10 +7,10 @@ import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/slice';
 import { latest, type Watcher } from '@/core/state/watch';
-import { asyncStorage } from '@/features/session/asyncStorage';
+import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { setUserToken } from '@/features/session/state/appActions';
-import { demandProfile } from '../isProfile';
-import { profileMirror } from '../profileMirror';
+import { demandProfile } from '../rules/isProfile';
+import { profileMirror } from '../state/profileMirror';
 import { types, type getUserProfile } from '../state/userActions';
 import * as requests from './userRequests';
 

@@ -2,8 +2,8 @@ import type { PaymentMethod, ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
 import { texts } from '@/core/texts/texts';
-import { submitOrderPayload, type OrderData } from '../submitOrderPayload';
-import type { SyncedCart } from '../SyncedCart';
+import { submitOrderPayload, type OrderData } from '../rules/submitOrderPayload';
+import type { SyncedCart } from '../cartCopy/SyncedCart';
 import type { CartLine, CartProduct, PromoCodeDiscount } from './CartFields';
 
 /** Without a shop: one more of a product that the cart holds. */

@@ -3,7 +3,7 @@ import type { ShopRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/setFields';
 import type { Handlers } from '@/core/state/slice';
-import { DELIVERY_TYPES, sameDeliveryType } from '@/features/catalogue/deliveryTypes';
+import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { acceptCard } from './cartCards';
 import { restrictionsOf, type Cart, type CartRestrictions } from './CartFields';
 

@@ -6,7 +6,7 @@ import { mapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, Handlers } from '@/core/state/slice';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
-import { chooseCard } from '../chooseCard';
+import { chooseCard } from '../rules/chooseCard';
 import type { Cart } from './CartFields';
 
 type Card = Partial<PaymentMethod>;

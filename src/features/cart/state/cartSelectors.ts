@@ -2,8 +2,8 @@ import { createSelector } from 'reselect';
 import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { getMembershipDiscountPercent, getUserDiscountAccount } from '@/features/account/state/userSelectors';
-import { priceOf } from '../priceOf';
-import { getProductsSourceEntity } from '../productsSource';
+import { priceOf } from '../rules/priceOf';
+import { getProductsSourceEntity } from '../rules/productsSource';
 
 const field = fieldsOf('cartReducer');
 

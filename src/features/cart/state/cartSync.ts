@@ -2,8 +2,8 @@ import { fromJS, List } from 'immutable';
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/setFields';
 import type { Handlers } from '@/core/state/slice';
-import { chooseCard } from '../chooseCard';
-import type { SyncedCart } from '../SyncedCart';
+import { chooseCard } from '../rules/chooseCard';
+import type { SyncedCart } from '../cartCopy/SyncedCart';
 import { acceptCard, selectCard } from './cartCards';
 import { firstRestrictions, restrictionsOf, type Cart, type ProductsCounter } from './CartFields';
 

@@ -2,10 +2,10 @@ import type { EventRecord, ListFilter, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/slice';
-import * as events from './eventsActions';
-import * as fromEvents from './eventsSelectors';
-import * as venues from './venuesActions';
-import * as fromVenues from './venuesSelectors';
+import * as events from '@/features/events/state/eventsActions';
+import * as fromEvents from '@/features/events/state/eventsSelectors';
+import * as venues from '@/features/venues/state/venuesActions';
+import * as fromVenues from '@/features/venues/state/venuesSelectors';
 
 /** Where a list has its rows and filters from, and how it asks for more. */
 export type ListSource<Item> = {

@@ -7,10 +7,10 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks'
 import { isLoading } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
-import { selectFavoriteVenues } from '@/features/catalogue/state/venuesSelectors';
+import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';
 import { getStartData } from '@/features/session/state/appActions';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
-import { openHighlight, openVenue } from '../openHighlight';
+import { openHighlight, openVenue } from '../navigation/openHighlight';
 import { FavouriteVenuesRow } from './FavouriteVenuesRow';
 import { stylize, stylizeConst } from './frontPageStyles';
 import { HighlightsList } from './HighlightsList';

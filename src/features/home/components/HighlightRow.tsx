@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { EventRecord, Highlight } from '@/api/records';
-import { _getTimeLeft } from '@/features/catalogue/_getTimeLeft';
-import { distanceText } from '@/features/catalogue/distanceText';
-import { getLocalImageUrl } from '@/features/catalogue/getLocalImageUrl';
-import { timeStringOf } from '@/features/catalogue/timeStringOf';
+import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
+import { distanceText } from '@/features/catalogue/rules/distanceText';
+import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
+import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

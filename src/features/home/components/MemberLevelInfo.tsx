@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import type { MembershipRecord, UserProfile } from '@/api/records';
 import { textOf, texts } from '@/core/texts/texts';
-import { memberCardPictures } from '@/features/membership/memberCardPictures';
+import { memberCardPictures } from '@/features/membership/components/memberCardPictures';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

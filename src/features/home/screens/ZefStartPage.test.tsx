@@ -10,11 +10,11 @@ import { selectStartPageTab, setStartPageTab, uiReducer } from '@/core/navigatio
 import { testStore } from '@/core/state/testStore';
 import { texts } from '@/core/texts/texts';
 import { user } from '@/features/account/state/user';
-import { setEvents } from '@/features/catalogue/state/eventsActions';
-import { eventsReducer } from '@/features/catalogue/state/eventsReducer';
-import { mainReducer } from '@/features/catalogue/state/mainReducer';
-import { openDataSource } from '@/features/catalogue/state/openDataSource';
-import { venuesReducer } from '@/features/catalogue/state/venuesReducer';
+import { setEvents } from '@/features/events/state/eventsActions';
+import { eventsReducer } from '@/features/events/state/eventsReducer';
+import { mainReducer } from '@/features/dataSource/state/mainReducer';
+import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
 import { pushNotificationReducer } from '@/features/notifications/state/pushNotificationReducer';
 import { app } from '@/features/session/state/app';
@@ -22,8 +22,8 @@ import { types } from '@/features/session/state/appActions';
 import type { PagerProps } from '@/platform/Pager/contract';
 import { ZefStartPage } from './ZefStartPage';
 
-jest.mock('@/features/catalogue/screens/VenuesList', () => ({ VenuesList: () => null }));
-jest.mock('@/features/catalogue/screens/EventsPage', () => ({ EventsPage: () => null }));
+jest.mock('@/features/venues/screens/VenuesList', () => ({ VenuesList: () => null }));
+jest.mock('@/features/events/screens/EventsPage', () => ({ EventsPage: () => null }));
 jest.mock('@/features/coupons/screens/CouponsPage', () => ({ CouponsPage: () => null }));
 jest.mock('@/platform/Pager/Pager', () => ({ Pager: (props: PagerProps) => <MockPager {...props} /> }));
 

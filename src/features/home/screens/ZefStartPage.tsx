@@ -15,8 +15,8 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { selectStartPageTab, setStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { EventsPage } from '@/features/catalogue/screens/EventsPage';
-import { VenuesList } from '@/features/catalogue/screens/VenuesList';
+import { EventsPage } from '@/features/events/screens/EventsPage';
+import { VenuesList } from '@/features/venues/screens/VenuesList';
 import { CouponsPage } from '@/features/coupons/screens/CouponsPage';
 import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
 import { selectStartPageRoute } from '@/features/notifications/state/pushNotificationReducer';
@@ -26,7 +26,7 @@ import { Loader } from '@/ui/Loader';
 import { FrontPageTab } from '../components/FrontPageTab';
 import { stylize } from '../components/startPageStyles';
 import { StartPageTabBar, type StartPageTabBarHandle } from '../components/StartPageTabBar';
-import { tabPages } from '../tabPages';
+import { tabPages } from '@/core/navigation/tabPages';
 
 /** A page that a tapped push message asked for opens once the guest has seen where it lies. */
 const WAITING_PAGE_DELAY = 1000;

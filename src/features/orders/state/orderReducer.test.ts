@@ -2,7 +2,7 @@ import type { Notice, OrderRecord, OrderStatus, OrderStatusCode, SubmitOrderPayl
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
 import { injectReducer, type AppAction } from '@/core/state/slice';
-import { getMaxStatusTimestamp } from '../getMaxStatusTimestamp';
+import { getMaxStatusTimestamp } from '../rules/getMaxStatusTimestamp';
 import * as actions from './orderActions';
 import { orderReducer } from './orderReducer';
 

@@ -5,7 +5,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
-import { mergeOrder } from '../mergeOrder';
+import { mergeOrder } from '../rules/mergeOrder';
 
 /** Texts of the server; empty when it gave none. */
 export type SubmitOrderError = { title?: string; description?: string };

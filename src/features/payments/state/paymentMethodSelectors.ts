@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import { getAppConfiguration } from '@/core/config/selectors';
 import { isLoading } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
-import { PAYMENT_METHODS } from '../paymentMethodCodes';
+import { PAYMENT_METHODS } from '../rules/paymentMethodCodes';
 
 export const getPaymentMethods = (state: RootState) => state.paymentMethods.paymentMethods;
 export const selectPaymentMethodsRefreshing = (state: RootState) =>

@@ -1,7 +1,7 @@
 import { config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
 import { submitOrder } from '@/features/cart/state/cartActions';
-import type { OrderData } from '@/features/cart/submitOrderPayload';
+import type { OrderData } from '@/features/cart/rules/submitOrderPayload';
 
 /** An order that the guest pays in the bank's app. */
 export const submitSiirtoOrder = (order: OrderData) => ({

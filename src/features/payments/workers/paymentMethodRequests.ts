@@ -5,7 +5,7 @@ import type { RequestParams } from '@/core/requests/fetchData';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/slice';
-import { inCents, inCentsUp } from '@/features/cart/money';
+import { inCents, inCentsUp } from '@/core/helpers/money';
 import {
   getBillActualPrice,
   getSelectedCart,

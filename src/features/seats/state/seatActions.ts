@@ -2,7 +2,7 @@ import type { SeatValue } from '@/api/records';
 import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { actionTypes } from '@/core/state/actionTypes';
-import { forEntity, type SourceEntity } from '@/features/catalogue/state/ofDataSource';
+import { forEntity, type SourceEntity } from '@/features/dataSource/state/ofDataSource';
 
 /** A cart copy, which knows the seat. */
 type SeatCopy = { seatsSubmittedRoute?: (SeatValue | null)[] };

@@ -5,8 +5,8 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
-import { ofDataSource } from '@/features/catalogue/state/ofDataSource';
-import { isSeat, seatValuesAt, type SeatTree } from '../seatTree';
+import { ofDataSource } from '@/features/dataSource/state/ofDataSource';
+import { isSeat, seatValuesAt, type SeatTree } from '../rules/seatTree';
 
 /** One value a level, top level first. */
 type Route = List<SeatValue | null>;

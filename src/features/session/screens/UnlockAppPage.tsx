@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage/storage';
 import { ContainerView } from '@/ui/ContainerView';
 import { DropIn } from '@/ui/DropIn';
 import { TavleroInput } from '@/ui/form/TavleroInput';
-import { asyncStorage } from '../asyncStorage';
+import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { ErrorText } from '../components/ErrorText';
 import { TryAgainButton } from '../components/TryAgainButton';
 import { setAppUnlockKey } from '../state/appActions';

@@ -3,7 +3,7 @@ import { config, type Config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
 import type { AppAction, Slice } from '@/core/state/slice';
-import { types as authTypes } from '@/features/account/state/authActions';
+import { types as authTypes } from './authActions';
 import { types } from './appActions';
 
 export type AppState = {

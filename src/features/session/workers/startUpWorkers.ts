@@ -10,12 +10,12 @@ import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/slice';
 import { every, latest, type Watcher } from '@/core/state/watch';
-import { types as authTypes } from '@/features/account/state/authActions';
+import { types as authTypes } from '../state/authActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { storage } from '@/platform/storage/storage';
-import { asyncStorage } from '../asyncStorage';
-import { cacheImages } from '../cacheImages';
+import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { cacheImages } from './cacheImages';
 import * as app from '../state/appActions';
 
 const { APP_UNLOCK_KEY, START_GUIDE_REVIEWED, CLIENT_TOKEN, USER_ID, PROFILE, CONFIGURATION } = asyncStorage;

@@ -4,9 +4,9 @@ import { buildQueryString } from '@/core/requests/buildQueryString';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { AppAction } from '@/core/state/slice';
 import { every, latest, type Watcher } from '@/core/state/watch';
-import { types as authTypes } from '@/features/account/state/authActions';
+import { types as authTypes } from '@/features/session/state/authActions';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { offlineTicketsStore } from '../offlineTicketsStore';
+import { offlineTicketsStore } from '../state/offlineTicketsStore';
 import { hydrateTickets, types } from '../state/ticketActions';
 
 const callbackAlone: ('onSuccess' | 'onFailure')[] = ['onSuccess', 'onFailure'];

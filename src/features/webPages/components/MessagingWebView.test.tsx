@@ -7,7 +7,7 @@ import { testStore } from '@/core/state/testStore';
 import { texts } from '@/core/texts/texts';
 import { cartReducer } from '@/features/cart/state/cartReducer';
 import { selectCartLines } from '@/features/cart/state/cartSelectors';
-import { featureReducer } from '@/features/catalogue/state/featureReducer';
+import { featureReducer } from '@/features/dataSource/state/featureReducer';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { loadTestTheme } from '@/theme/testTheme';
 import { MessagingWebView } from './MessagingWebView';

@@ -4,10 +4,10 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { addToCart, unsetAddProductError } from '@/features/cart/state/cartActions';
 import { selectAddRefused } from '@/features/cart/state/cartSelectors';
-import { selectFeatureToProducts, selectProducts } from '@/features/catalogue/state/featureSelectors';
+import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { showAlert } from '@/platform/alert/alert';
 import type { WebViewSource } from '@/platform/WebView/contract';
-import { injectedScript, WebViewMessage } from '../WebViewMessage';
+import { injectedScript, WebViewMessage } from '../rules/WebViewMessage';
 import { WebPage } from './WebPage';
 
 type MessagingWebViewProps = {

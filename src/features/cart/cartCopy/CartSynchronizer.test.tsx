@@ -1,0 +1,181 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { ProductRecord, ShopRecord } from '@/api/records';
+import { actionTypes } from '@/core/state/actionTypes';
+import { testStore } from '@/core/state/testStore';
+import { userReducer } from '@/features/account/state/userReducer';
+import { mainReducer, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
+import { venuesReducer } from '@/features/venues/state/venuesReducer';
+import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
+import { seatReducer } from '@/features/seats/state/seatReducer';
+import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
+import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
+import {
+  addToCart,
+  clearCart,
+  setDeliveryTime,
+  setPromoCodeDiscount,
+  synchronizeCart,
+} from '../state/cartActions';
+import { cartReducer } from '../state/cartReducer';
+import type { SyncedCart } from './SyncedCart';
+import { CartSynchronizer } from './CartSynchronizer';
+
+/** Answers a listener only when the test says so. */
+const mockDatabase = {
+  writes: [] as [path: string, value: DatabaseValue][],
+  listeners: {} as Record<string, (value: DatabaseValue) => void>,
+};
+jest.mock('@/platform/realtimeDatabase/realtimeDatabase', () => ({
+  realtimeDatabase: {
+    write: async (path: string, value: DatabaseValue) => void mockDatabase.writes.push([path, value]),
+    listen: (path: string, listener: (value: DatabaseValue) => void) => {
+      mockDatabase.listeners[path] = listener;
+      return () => void delete mockDatabase.listeners[path];
+    },
+  },
+}));
+
+const beer: ProductRecord = { id: 'beer', name: 'Beer', price: 5 };
+const bar: ShopRecord = { id: 'bar', name: 'Bar', deliveryType: 'PICKUP', products: ['beer'] };
+const match = { id: 'match', name: 'Match', startTime: 0 };
+const COPY = '/user/anna/cart/match';
+
+function start(profile: object | null) {
+  mockDatabase.writes = [];
+  mockDatabase.listeners = {};
+  const store = testStore({ cartReducer, seatReducer, mainReducer, venuesReducer, userReducer });
+  const { unmount } = render(
+    <Provider store={store}>
+      <CartSynchronizer />
+    </Provider>,
+  );
+  const signIn = (user: object) => store.dispatch({ type: actionTypes.SET_USER_PROFILE_DATA, profile: user });
+  if (profile) signIn(profile);
+  const open = (event = match) => store.dispatch(setDataSourceInstance(event, 'EVENT'));
+  open();
+  const add = () => {
+    store.dispatch({ type: actionTypes.SET_CART_RESTRICTIONS, shop: bar, eventId: 'match' });
+    store.dispatch(addToCart(beer, bar));
+  };
+  const cart = () => store.getState().cartReducer;
+  const pieces = () => cart().get('totalItemsCount');
+  const answer = (value: DatabaseValue) => mockDatabase.listeners[COPY]!(value);
+  const copies = () =>
+    mockDatabase.writes.map(([path, value]) => [path, (value as SyncedCart).totalItemsCount]);
+  return { store, unmount, signIn, open, add, cart, pieces, answer, copies };
+}
+
+const wait = (ms = 1000) => act(() => jest.advanceTimersByTime(ms));
+const guest = { id: 'anna', emailVerifiedByUser: false };
+const verified = { id: 'anna', emailVerifiedByUser: true };
+const otherDevice = {
+  syncVersion: 'cart_other',
+  summary: 15,
+  totalItemsCount: 3,
+  products: [{ ...beer, count: 3 }],
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('writes quick changes once, a second after the last one', () => {
+  const { add, copies, unmount } = start(guest);
+  add();
+  wait(900);
+  add();
+  wait(900);
+  expect(copies()).toEqual([]);
+  wait(100);
+  expect(copies()).toEqual([[COPY, 2]]);
+  expect(mockDatabase.listeners).toEqual({});
+
+  add();
+  unmount();
+  wait();
+  expect(copies()).toHaveLength(1);
+});
+
+it('has nothing to write after an empty cart was emptied', () => {
+  const { store, copies } = start(guest);
+  store.dispatch(synchronizeCart());
+  store.dispatch(clearCart());
+  wait();
+  expect(copies()).toEqual([]);
+});
+
+it('neither writes nor listens before it knows the guest', () => {
+  const { add, copies, signIn } = start(null);
+  add();
+  wait();
+  expect([copies(), mockDatabase.listeners]).toEqual([[], {}]);
+  signIn(verified);
+  expect(Object.keys(mockDatabase.listeners)).toEqual([COPY]);
+});
+
+it('takes over the cart and the seat of another device, and writes nothing back', () => {
+  const { store, answer, pieces, copies, add } = start(verified);
+  answer({ ...otherDevice, seatsSubmittedRoute: ['A', 1] });
+  expect(pieces()).toBe(3);
+  expect(store.getState().seatReducer.get('seatSubmitted')).toBe(true);
+  wait();
+  expect(copies()).toEqual([]);
+
+  add();
+  wait();
+  const [, ownCopy] = mockDatabase.writes[0]!;
+  answer(ownCopy);
+  expect([pieces(), copies()]).toEqual([4, [[COPY, 4]]]);
+});
+
+it('writes nothing over a copy that it has not read yet', () => {
+  const { store, answer, pieces, copies } = start(verified);
+  store.dispatch(clearCart());
+  store.dispatch(setDeliveryTime('late'));
+  wait();
+  expect(copies()).toEqual([]);
+  answer(otherDevice);
+  expect(pieces()).toBe(3);
+});
+
+it.each([
+  ['already given a version', 1000],
+  ['still waiting for one', 0],
+])('keeps products that were added before it hears that there is no copy: %s', (_, ms) => {
+  const { add, answer, pieces, copies } = start(verified);
+  add();
+  wait(ms);
+  answer(null);
+  wait();
+  expect([pieces(), copies()]).toEqual([1, [[COPY, 1]]]);
+});
+
+it('keeps a seat that was chosen before it hears that there is no copy', () => {
+  const { store, answer } = start(verified);
+  store.dispatch(restoreUserSeatToEvent('match', { seatsSubmittedRoute: ['A', 1] }));
+  answer(null);
+  wait();
+  expect(selectSubmittedRoute(store.getState())).toEqual(['A', 1]);
+  expect(mockDatabase.writes).toMatchObject([[COPY, { seatsSubmittedRoute: ['A', 1] }]]);
+});
+
+it('starts anew at an event without a copy', () => {
+  const { store, cart, answer, copies } = start(verified);
+  store.dispatch(setPromoCodeDiscount('LAST', { code: 'LAST' }));
+  answer(null);
+  wait();
+  expect([cart().get('promoCode'), copies()]).toEqual([null, []]);
+});
+
+it('listens to the event that the guest is at, until the guest signs out', () => {
+  const { store, open, signIn } = start(verified);
+  open({ ...match, name: 'Match, delayed' });
+  expect(Object.keys(mockDatabase.listeners)).toEqual([COPY]);
+  open({ ...match, id: 'concert' });
+  expect(Object.keys(mockDatabase.listeners)).toEqual(['/user/anna/cart/concert']);
+  signIn(guest);
+  expect(mockDatabase.listeners).toEqual({});
+  signIn(verified);
+  store.dispatch(setDataSourceInstance(null, 'EVENT'));
+  expect(mockDatabase.listeners).toEqual({});
+});

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { useAppStore } from '@/core/state/hooks';
+import { getVersionId, keepCartCopy } from './keepCartCopy';
+
+/** Stands once among the app's listeners and draws nothing. */
+export function CartSynchronizer() {
+  const store = useAppStore();
+  useEffect(() => keepCartCopy(store), [store]);
+  return null;
+}
+
+CartSynchronizer.getVersionId = getVersionId;

@@ -1,0 +1,36 @@
+import type { PaymentMethod, SeatValue } from '@/api/records';
+import { plain } from '@/core/state/plain';
+import type { RootState } from '@/core/state/RootState';
+import type { CartLine, CartRestrictions, PromoCodeDiscount } from '../state/CartFields';
+
+/** The cart copy: what a guest's devices share of the cart at one event or venue. */
+export type SyncedCart = {
+  summary: number;
+  totalItemsCount: number;
+  products: CartLine[];
+  restrictions: CartRestrictions;
+  deliveryTimeId: string | null;
+  promoCodeDiscount: PromoCodeDiscount | null;
+  promoCode: string | null;
+  selectedCreditCard: Partial<PaymentMethod>;
+  productsCounter: Record<string, Record<string, number>>;
+  syncVersion: string | null;
+  seatsSubmittedRoute: (SeatValue | null)[];
+};
+
+export function getSyncedCart({ cartReducer, seatReducer }: RootState): SyncedCart {
+  const cart = plain(cartReducer);
+  return {
+    summary: cart.userCartSummary,
+    totalItemsCount: cart.totalItemsCount,
+    products: cart.userCartProducts,
+    restrictions: cart.restrictions,
+    deliveryTimeId: cart.deliveryTimeId,
+    promoCodeDiscount: cart.promoCodeDiscount,
+    promoCode: cart.promoCode,
+    selectedCreditCard: cart.selectedCreditCard,
+    productsCounter: cart.productsCounter,
+    syncVersion: cart.syncVersion,
+    seatsSubmittedRoute: plain(seatReducer.get('submittedRoute')),
+  };
+}

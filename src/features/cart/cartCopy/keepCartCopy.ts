@@ -1,0 +1,138 @@
+import { is } from 'immutable';
+import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
+import { getRandomId } from '@/core/helpers/getRandomId';
+import { noop } from '@/core/helpers/noop';
+import type { AppStore } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/RootState';
+import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
+import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
+import { setSyncVersion, synchronizeCart } from '../state/cartActions';
+import { getSyncedCart, type SyncedCart } from './SyncedCart';
+
+/** Quick changes become one version. */
+const SYNC_DELAY = 1000;
+
+export const getVersionId = () => `cart_${getRandomId()}`;
+
+const copiedFields = [
+  'userCartSummary',
+  'userCartProducts',
+  'deliveryTimeId',
+  'restrictions',
+  'promoCodeDiscount',
+  'promoCode',
+  'selectedCreditCard',
+] as const;
+
+const isLocalChange = (before: RootState, now: RootState) =>
+  before.cartReducer.get('syncVersion') === now.cartReducer.get('syncVersion') &&
+  (copiedFields.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name))) ||
+    !is(before.seatReducer.get('submittedRoute'), now.seatReducer.get('submittedRoute')));
+
+const isVerified = (state: RootState) => state.userReducer.get('profile').get('emailVerifiedByUser') === true;
+
+/** One copy a guest and event or venue. Without a known guest there is none. */
+function copyOf(state: RootState) {
+  const userId = state.userReducer.get('profile').get('id');
+  const sourceId = getSelectedEntityId(state);
+  if (typeof userId !== 'string' || !userId || !sourceId) return undefined;
+  return { userId, route: `${DB_ROUTES.user.shoppingCart}/${sourceId}`, id: `${userId}/${sourceId}` };
+}
+
+type Listening = { id: string; answered: boolean; stop: () => void };
+
+/**
+ * Keeps a copy of the cart in the realtime database, and takes over what another device of the guest made
+ * of it. A guest without a verified address has one device only: its cart is copied, and nothing taken over.
+ */
+export function keepCartCopy(store: AppStore) {
+  let known = store.getState();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let listening: Listening | undefined;
+  /** The copy that holds the cart as it was at its last version. */
+  let savedIn: string | undefined;
+
+  const stopTimer = () => {
+    clearTimeout(timer);
+    timer = undefined;
+  };
+  const makeVersion = () => {
+    stopTimer();
+    store.dispatch(setSyncVersion(getVersionId()));
+  };
+
+  function write(state: RootState) {
+    const copy = copyOf(state);
+    // A copy that wasn't read yet may hold the cart of another device.
+    const isKnown = !isVerified(state) || (listening?.id === copy?.id && listening?.answered);
+    if (!copy || !isKnown) return;
+    savedIn = copy.id;
+    FirebaseDatabase.setUserData(
+      copy.userId,
+      copy.route,
+      getSyncedCart(state) as unknown as DatabaseValue,
+    ).catch(noop);
+  }
+
+  function takeOver(copy: Partial<SyncedCart> | undefined) {
+    store.dispatch(synchronizeCart(copy));
+    stopTimer();
+  }
+
+  /** What the guest chose here and no copy holds yet: products, or a seat. */
+  function holdsUnsavedChoices(state: RootState, id: string) {
+    const cart = state.cartReducer;
+    const hasProducts =
+      cart.get('restrictions').get('eventId') === getSelectedEntityId(state) &&
+      !cart.get('userCartProducts').isEmpty();
+    return (hasProducts || state.seatReducer.get('seatSubmitted')) && (timer !== undefined || savedIn !== id);
+  }
+
+  function receive(value: Partial<SyncedCart> | null, id: string) {
+    const state = store.getState();
+    if (value) {
+      savedIn = id;
+      if (value.syncVersion !== state.cartReducer.get('syncVersion')) takeOver(value);
+    } else if (!holdsUnsavedChoices(state, id)) {
+      takeOver(undefined);
+    } else if (!timer) {
+      makeVersion();
+    }
+  }
+
+  function listen(state: RootState) {
+    const copy = isVerified(state) ? copyOf(state) : undefined;
+    if (copy?.id === listening?.id) return;
+    listening?.stop();
+    listening = undefined;
+    if (!copy) return;
+
+    const current: Listening = { id: copy.id, answered: false, stop: noop };
+    listening = current;
+    current.stop = FirebaseDatabase.listenUserData(copy.userId, copy.route, value => {
+      if (listening !== current) return;
+      current.answered = true;
+      receive(value as Partial<SyncedCart> | null, copy.id);
+    });
+  }
+
+  const unsubscribe = store.subscribe(() => {
+    const before = known;
+    const now = store.getState();
+    known = now;
+    if (before === now) return;
+    if (isLocalChange(before, now)) {
+      stopTimer();
+      timer = setTimeout(makeVersion, SYNC_DELAY);
+    }
+    const isNewVersion = before.cartReducer.get('syncVersion') !== now.cartReducer.get('syncVersion');
+    if (isNewVersion && now.cartReducer.get('syncByUser')) write(store.getState());
+    listen(store.getState());
+  });
+
+  return () => {
+    unsubscribe();
+    stopTimer();
+    listening?.stop();
+  };
+}

@@ -1,0 +1,89 @@
+import type { PaymentMethod, ShopRecord } from '@/api/records';
+import { selectRoute } from '@/core/navigation/routerReducer';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { AppMiddleware } from '@/core/state/middleware';
+import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
+import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
+import { storage } from '@/platform/storage/storage';
+import { selectCartLines, selectCartRestrictions, selectCreditCards } from './cartSelectors';
+
+type Store = Parameters<AppMiddleware>[0];
+
+/** Where the device keeps the card that the guest picked last. */
+const PICKED_CARD = 'selectedCreditCard';
+
+/** Keeps the cart to one shop, its card to those that the shop accepts, and empties it after an order. */
+export const cartGuardMiddleware: AppMiddleware = store => next => action => {
+  const { dispatch } = store;
+  switch (action.type) {
+    case actionTypes.ADD_TO_CART:
+      if (!letIn(store, action.shop)) return undefined;
+      break;
+    case actionTypes.SET_ORDER_INFO:
+      dispatch({ type: actionTypes.CLEAR_CART });
+      break;
+    case actionTypes.CLEAR_CART:
+      dispatch({ type: actionTypes.CLEAR_CART_RESTRICTIONS });
+      void selectPickedCard(store, []);
+      break;
+    case actionTypes.SEND_SSN_SUCCESS:
+      void pickRegistered(store, action.serverResponse, 'afterpay');
+      break;
+    case actionTypes.SEND_EUROLAN_SUCCESS:
+      void pickRegistered(store, action.serverResponse, 'euroloan');
+      break;
+  }
+  return next(action);
+};
+
+/** The first product binds the cart to its shop; after it, products of other shops are refused. */
+function letIn(store: Store, shop: ShopRecord | undefined) {
+  const state = store.getState();
+  const isEmpty = selectCartLines(state).length === 0;
+  // One more of a line. That line can be gone, when the cart was emptied under the guest's finger.
+  if (!shop) return !isEmpty;
+
+  if (isEmpty) {
+    store.dispatch({
+      type: actionTypes.SET_CART_RESTRICTIONS,
+      shop,
+      featureId: selectRoute(state)?.feature?.id,
+      eventId: getSelectedEntityId(state),
+    });
+    void selectPickedCard(store, shop.disabledPaymentMethods ?? []);
+    return true;
+  }
+  const { shopId, deliveryCategory } = selectCartRestrictions(state);
+  if (shop.id === shopId && sameDeliveryType(shop.deliveryType, deliveryCategory)) return true;
+  store.dispatch({ type: actionTypes.SET_CART_RESTRICTIONS_ERROR });
+  return false;
+}
+
+const filterCard = (disabledPaymentMethods: string[], selectedCreditCard?: PaymentMethod) => ({
+  type: actionTypes.FILTER_SELECTED_CREDIT_CARD,
+  disabledPaymentMethods,
+  selectedCreditCard,
+});
+
+/** Selects the card that the guest picked last, unless it was removed since. */
+async function selectPickedCard({ dispatch, getState }: Store, disabledPaymentMethods: string[]) {
+  const pickedId = await storage
+    .getItem(PICKED_CARD)
+    .then(text => JSON.parse(text ?? 'null')?.id)
+    .catch(() => undefined);
+  const card = selectCreditCards(getState()).find(({ id }) => id === pickedId);
+  dispatch(filterCard(disabledPaymentMethods, card));
+}
+
+/** An invoice or a loan that was just registered counts as picked. */
+async function pickRegistered(
+  { dispatch, getState }: Store,
+  cards: PaymentMethod[] | null,
+  methodCode: string,
+) {
+  const card = cards?.find(method => method.methodCode === methodCode);
+  if (!card) return;
+  const { disabledPaymentMethods } = selectCartRestrictions(getState());
+  await storage.setItem(PICKED_CARD, JSON.stringify(card)).catch(() => undefined);
+  dispatch(filterCard(disabledPaymentMethods, card));
+}

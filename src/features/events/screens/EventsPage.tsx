@@ -1,0 +1,76 @@
+import { useCallback } from 'react';
+import type { EventRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import type { Navigator } from '@/core/navigation/Navigator';
+import { selectRoute } from '@/core/navigation/routerReducer';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { showAlert } from '@/platform/alert/alert';
+import { toast } from '@/platform/toast/toast';
+import { CatalogueList } from '@/features/catalogue/components/CatalogueList';
+import { FloatingMenuButton } from '../components/FloatingMenuButton';
+import { openEventPage } from '@/features/catalogue/navigation/openPages';
+import { setEventMarketingPopUp } from '../state/eventsActions';
+import { selectEventsError, selectHighlightedEvent, selectNoEvents } from '../state/eventsSelectors';
+import { eventsSource } from '@/features/catalogue/state/listSources';
+import { starCurrentEvent } from '@/features/dataSource/state/mainReducer';
+import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+
+type EventsPageProps = {
+  navigator: Navigator;
+  openDrawer?: () => void;
+  /** Whether the list has a menu button of its own. */
+  navBar?: boolean;
+};
+
+/** The events that are on. */
+export function EventsPage({ navigator, openDrawer, navBar = true }: EventsPageProps) {
+  const store = useAppStore();
+  const { getState, dispatch } = store;
+  const isEmpty = useAppSelector(selectNoEvents);
+
+  useStoreChange(selectHighlightedEvent, star => {
+    // On other pages the star is theirs to confirm.
+    if (!star || selectRoute(getState())?.title !== config.UI_CONFIG.StartPage.id) return;
+    if (selectCurrentEvent(getState())?.id === star.event.id) dispatch(starCurrentEvent(star.starred));
+    toast.show(star.starred ? texts.addInBookmarksText : texts.removeInBookmarksText);
+  });
+  useStoreChange(selectEventsError, hasFailed => hasFailed && toast.show(texts.getEventsError));
+
+  const open = useCallback(
+    (event: EventRecord, onReturn: () => void) => {
+      const onBackPress = () => {
+        onReturn();
+        dispatch(setEventMarketingPopUp(null));
+        navigator.pop();
+      };
+      const openedFromVenue = selectRoute(getState())?.openedFromVenue;
+      openEventPage(event, { store, navigator, params: { onBackPress, openedFromVenue } });
+    },
+    [store, getState, dispatch, navigator],
+  );
+
+  return (
+    <>
+      <CatalogueList
+        source={eventsSource}
+        emptyText={texts.noEvents}
+        openingTime={1000}
+        open={open}
+        canOpen={isStillOn}
+      />
+      {(navBar || isEmpty) && <FloatingMenuButton isEmpty={isEmpty} onPress={openDrawer} />}
+    </>
+  );
+}
+
+/** An event can end while the list is shown; the guest is then offered a newer list. */
+function isStillOn({ endTime }: EventRecord, reload: () => void) {
+  if (!endTime || endTime >= Date.now()) return true;
+  showAlert(texts.eventEndedPreventAlertTitle, texts.eventEndedPreventAlertText, [
+    { text: texts.cancel, style: 'cancel' },
+    { text: texts.ok, onPress: reload },
+  ]);
+  return false;
+}

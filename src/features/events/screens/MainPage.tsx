@@ -1,0 +1,125 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { EventRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import { showToast } from '@/core/helpers/helpers';
+import { _navPages } from '@/core/navigation/_navPages';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { stylize } from '@/theme/mainPageStyles';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { EventFeaturesList } from '../components/EventFeaturesList';
+import { EventIconsRow } from '@/features/placePage/components/EventIconsRow';
+import { EventImageInfo } from '@/features/placePage/components/EventImageInfo';
+import { EventLongDescription } from '../components/EventLongDescription';
+import { EventPriceInfo } from '../components/EventPriceInfo';
+import { MarketingPopUp } from '@/features/placePage/components/MarketingPopUp';
+import { PageNavBar } from '@/features/placePage/components/PageNavBar';
+import { PictureBand } from '@/features/placePage/components/PictureBand';
+import { hasPlace } from '@/features/catalogue/rules/hasPlace';
+import { openVenuePage } from '@/features/catalogue/navigation/openPages';
+import { setEventMarketingPopUp, starEvent } from '../state/eventsActions';
+import { selectEventMarketingPopUp, selectHighlightedEvent } from '../state/eventsSelectors';
+import { starCurrentEvent } from '@/features/dataSource/state/mainReducer';
+import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { selectFavoriteVenues, selectVenues } from '@/features/venues/state/venuesSelectors';
+import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
+
+/** An event: what, where and when it is, and all that there is to do. */
+export function MainPage(page: ScreenProps) {
+  const store = useAppStore();
+  const current = useAppSelector(selectCurrentEvent);
+  const opened: EventRecord | null = page.route.nextEvent ?? current;
+  // Below the page of another event, this one goes on showing its own.
+  const event = current?.id === opened?.id ? current : current && opened;
+  useDataSource(page, opened, 'EVENT');
+
+  useStoreChange(selectHighlightedEvent, star => {
+    if (!star || star.event.id !== event?.id || !isOnTop(page)) return;
+    store.dispatch(starCurrentEvent(star.starred));
+    showToast(star.starred ? texts.addInBookmarksText : texts.removeInBookmarksText);
+  });
+
+  return (
+    <View style={stylize('page')}>
+      {event && <EventContent key={event.id} event={event} page={page} />}
+      <PageNavBar {...page} />
+    </View>
+  );
+}
+
+function EventContent({ event, page }: { event: EventRecord; page: ScreenProps }) {
+  const { navigator, route } = page;
+  const store = useAppStore();
+  const { dispatch } = store;
+  const { venue, firstPageMarketingText } = event;
+
+  const goToEventsPage = () => {
+    dispatch(setEventMarketingPopUp(null));
+    navigator.resetTo({ ..._navPages[config.UI_CONFIG.StartPage.id] });
+  };
+
+  const returnToEvent = () => {
+    dispatch(openDataSource(event, 'EVENT'));
+    navigator.replace({ ...route, nextEvent: event, openedFromVenue: true });
+  };
+  const openVenue = () => {
+    if (!venue) return;
+    // The lists hold only the pages that were loaded: the rest of this venue comes with its own request.
+    const state = store.getState();
+    const known = [...selectVenues(state), ...selectFavoriteVenues(state)].find(({ id }) => id === venue.id);
+    openVenuePage(known ?? venue, {
+      store,
+      navigator,
+      method: 'replace',
+      params: { prevVenue: null, onBackPress: returnToEvent },
+    });
+  };
+
+  return (
+    <>
+      <ScrollView>
+        <PictureBand imageUrl={event.imageUrl} height={Number(stylize('eventImage').height)} textsAt="top">
+          <Touchable
+            aria-label={texts.StartPage}
+            feedback="none"
+            style={StyleSheet.absoluteFill}
+            onPress={goToEventsPage}
+          />
+          <View style={stylize('eventImageWrapper')} pointerEvents="box-none">
+            <EventImageInfo
+              name={event.name}
+              venueName={venue?.name?.toUpperCase()}
+              openVenue={event.venueLinkEnabled ? openVenue : undefined}
+              startTime={event.startTime}
+              endTime={event.endTime}
+            />
+            <EventIconsRow
+              event={event}
+              openInfo={() =>
+                navigator.push({ ..._navPages.EventInfoPage, eventInformationUrl: event.eventInformationUrl })
+              }
+              openMap={hasPlace(venue) ? () => navigator.push({ ..._navPages.GoogleMapPage }) : undefined}
+              star={() => dispatch(starEvent(event.id, !event.starred, event.groupingEvent?.id))}
+            />
+            <Text style={stylize('currentEventDescText')}>{firstPageMarketingText?.trim()}</Text>
+          </View>
+        </PictureBand>
+        <EventLongDescription name={event.name} longDescription={event.longDescription} />
+        <EventPriceInfo priceText={event.priceText} ageLimitText={event.ageLimitText} />
+        <EventFeaturesList event={event} navigator={navigator} />
+      </ScrollView>
+      <MarketingPopUp
+        title={event.popupMarketingTitle}
+        text={event.popupMarketingText}
+        sequenceId={event.id}
+        prevSequenceId={useAppSelector(selectEventMarketingPopUp)}
+        setPopup={id => dispatch(setEventMarketingPopUp(id))}
+      />
+    </>
+  );
+}

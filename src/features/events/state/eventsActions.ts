@@ -1,0 +1,56 @@
+import type { EventRecord, PagedListResponse } from '@/api/records';
+import { config } from '@/core/config/config';
+import { actionTypes } from '@/core/state/actionTypes';
+import { listUrl, pageUrl } from '@/features/catalogue/state/listUrls';
+
+/** The start data's list: a page of it, or all. */
+export const setEvents = (events?: PagedListResponse<EventRecord> | EventRecord[]) => ({
+  type: actionTypes.SET_EVENTS,
+  events,
+});
+/** The whole list. In the background a failure isn't shown. */
+export const getAllEvents = (inBackground = false, query = '') => ({
+  type: actionTypes.GET_ALL_EVENTS,
+  url: listUrl('/events', query),
+  isRSAA: true,
+  inBackground,
+  query,
+});
+export const loadEventsPage = (page: number, query = '') => ({
+  type: actionTypes.LOAD_EVENTS_PAGE,
+  url: pageUrl('/events', page, query),
+  isRSAA: true,
+  page,
+  query,
+});
+export const loadEvent = (id: string) => ({
+  type: actionTypes.LOAD_EVENT,
+  url: `${config.apiUrl}/events/${id}`,
+  isRSAA: true,
+  id,
+});
+/** The event that a link names. */
+export const loadEventByUrl = (url: string) => ({
+  type: actionTypes.LOAD_EVENT_BY_URL,
+  url: `${config.apiUrl}/findevent?url=${encodeURIComponent(url)}`,
+  isRSAA: true,
+});
+export const starEvent = (eventId: string, starred: boolean, groupingEvent: string | null = null) => ({
+  type: actionTypes.STAR_EVENT,
+  url: `${config.apiUrl}/profile/eventdata`,
+  method: 'PUT',
+  payload: { eventId, starred },
+  isRSAA: true,
+  analytics: true,
+  groupingEvent,
+});
+/** The event's marketing window was shown; null lets it be shown again. */
+export const setEventMarketingPopUp = (eventId: string | null) => ({
+  type: actionTypes.SET_EVENT_MARKETING_POP_UP,
+  eventId,
+});
+export const setEventsFilterBy = (filterType: string, filterValues: string[] = []) => ({
+  type: actionTypes.SET_EVENTS_FILTER_BY,
+  filterType,
+  filterValues,
+});

@@ -1,0 +1,86 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { EventRecord, VenueRecord } from '@/api/records';
+import { FirebaseDatabase } from '@/core/database/FirebaseDatabase';
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { RootState } from '@/core/state/RootState';
+import type { AppAction } from '@/core/state/slice';
+import { every, type Watcher } from '@/core/state/watch';
+import { getUserId } from '@/features/account/state/userSelectors';
+import { synchronizeCart } from '@/features/cart/state/cartActions';
+import {
+  loadSeatsData,
+  restoreUserSeatToEvent,
+  storeUserSeatToEvent,
+} from '@/features/seats/state/seatActions';
+import { selectParkedSeat } from '@/features/seats/state/seatSelectors';
+import { selectEvents } from '../state/eventsSelectors';
+import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { setCurrentEvent, setDataSourceInstance, type DataSourceType } from '@/features/dataSource/state/mainReducer';
+import { selectCurrentEvent, selectDataSource, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
+import { OPEN_DATA_SOURCE, type openDataSource } from '@/features/dataSource/state/openDataSource';
+import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
+import { selectVenue } from '@/features/venues/state/venuesSelectors';
+import { cacheVenue, clearVenueCache, findCachedVenue } from '@/features/venues/state/venueCache';
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each step gets something else
+type Steps = Generator<unknown, void, any>;
+
+function* open({ record, entityType }: ReturnType<typeof openDataSource>): Steps {
+  const state: RootState = yield select();
+  if (!record.id || selectIsDataSource(state, entityType, record.id)) return;
+
+  const left = selectDataSource(state);
+  if (left) yield put(storeUserSeatToEvent(left.id, record.id));
+  // What an empty cart copy leaves: no products, promo code or delivery time.
+  yield put(synchronizeCart());
+  yield put(setDataSourceInstance(record, entityType));
+  if (entityType === 'EVENT') yield* showEvent(record as EventRecord);
+  else yield* showVenue(record);
+  yield* loadShops(entityType, record.id);
+}
+
+/** The record that was shown last can be newer than the one that opens the page. */
+const lastShown = <Item extends { id: string }>(shown: Item | null, opened: Item) =>
+  shown?.id === opened.id ? shown : opened;
+
+/** Of all records of an event, the list's is the one that is kept fresh. */
+function* showEvent(event: EventRecord): Steps {
+  const state: RootState = yield select();
+  const listed = selectEvents(state).find(({ id }) => id === event.id);
+  yield put(setCurrentEvent(listed ?? lastShown(selectCurrentEvent(state), event)));
+}
+
+function* showVenue(venue: VenueRecord): Steps {
+  yield put(setVenue(lastShown(selectVenue(yield select()), venue)));
+  const cached = findCachedVenue(venue.id);
+  yield put(cached ? loadVenueFromCache(cached) : loadVenue(venue.id));
+}
+
+/** The seat comes first: what the shops sell depends on it. */
+function* loadShops(entityType: DataSourceType, id: string): Steps {
+  const state: RootState = yield select();
+  const copy = selectParkedSeat(state, id) ? null : yield call(readCartCopy, getUserId(state), id);
+  if (!selectIsDataSource(yield select(), entityType, id)) return;
+
+  const entity = PRODUCT_SOURCE_ENTITY[entityType];
+  yield put(restoreUserSeatToEvent(id, copy));
+  yield put(loadProductsData(id, entity));
+  yield put(loadSeatsData(id, entity));
+}
+
+/** Answers in any case, after a while with nothing. */
+const readCartCopy = (userId: string, id: string) =>
+  userId ? new Promise(resolve => FirebaseDatabase.getInstanceSeatRoute(userId, id, resolve)) : null;
+
+function cacheStar({ serverResponse: reply }: AppAction) {
+  const cached = reply && findCachedVenue(reply.venueId);
+  if (cached) cacheVenue({ ...cached, starred: reply.starred });
+}
+
+export const dataSourceWorkers: Watcher[] = [
+  every(OPEN_DATA_SOURCE, open),
+  every(actionTypes.LOAD_VENUE_SUCCESS, ({ serverResponse }) => serverResponse && cacheVenue(serverResponse)),
+  every(actionTypes.STAR_VENUE_SUCCESS, cacheStar),
+  every(actionTypes.RELOAD_APP, clearVenueCache),
+];

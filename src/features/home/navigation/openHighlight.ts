@@ -1,0 +1,42 @@
+import type { EventRecord, Highlight, VenueRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import type { AppStore } from '@/core/state/hooks';
+import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { openVenuePage } from '@/features/catalogue/navigation/openPages';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
+import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { selectFavoriteVenues, selectVenues } from '@/features/venues/state/venuesSelectors';
+
+type Way = { store: AppStore; navigator: Navigator };
+
+/** The lists know an event or a venue better than a copy of it elsewhere. */
+const newestOf = <Item extends { id: string }>(item: Item, ...lists: Item[][]) =>
+  lists.flat().find(({ id }) => id === item.id) ?? item;
+
+export function openVenue(venue: VenueRecord, way: Way) {
+  const state = way.store.getState();
+  openVenuePage(newestOf(venue, selectVenues(state), selectFavoriteVenues(state)), way);
+}
+
+/** The brand highlights the event itself: its own page opens, also when it has several performances. */
+function openEvent(event: EventRecord, { store, navigator }: Way) {
+  const state = store.getState();
+  const nextEvent = newestOf(event, selectEvents(state));
+  store.dispatch(openDataSource(nextEvent, 'EVENT'));
+  const page = _navPages[config.UI_CONFIG.EventsPage.MainPageKey];
+  navigator.push({ ...page, prevEvent: selectCurrentEvent(state), nextEvent });
+}
+
+export function openHighlight({ type, target }: Highlight, way: Way) {
+  const { store, navigator } = way;
+  if (type === 'venue') openVenue(target, way);
+  if (type === 'event') openEvent(target, way);
+  if (type === 'news') navigator.push({ ..._navPages.ZefNewsDetailsPage, highlight: target });
+  if (type === 'coupon') {
+    const verified = selectEmailVerified(store.getState());
+    navigator.push(verified ? { ..._navPages.CouponPage, coupon: target } : { ..._navPages.SignInPage });
+  }
+}

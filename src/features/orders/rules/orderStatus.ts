@@ -1,0 +1,58 @@
+import type { OrderRecord, OrderStatusCode, SeatValue } from '@/api/records';
+import { texts } from '@/core/texts/texts';
+import { DELIVERY_TYPES } from '@/features/dataSource/rules/deliveryTypes';
+import { getSeatRoute } from '@/features/seats/rules/getSeatRoute';
+
+type Code = OrderStatusCode | '' | null | undefined;
+
+/** How far an order is; one that has ended is at no step. */
+const steps: Partial<Record<OrderStatusCode, 1 | 2 | 3>> = {
+  submitted: 1,
+  payed: 1,
+  received: 1,
+  accepted: 1,
+  preparing: 2,
+  prepared: 2,
+  ready: 3,
+  indelivery: 3,
+};
+const stepOf = (code: Code) => (code ? steps[code] : undefined);
+
+export const isStep1 = (code: Code) => stepOf(code) === 1;
+export const isStep2 = (code: Code) => stepOf(code) === 2;
+export const isStep3 = (code: Code) => stepOf(code) === 3;
+export const isStatusReady = isStep3;
+export const isShowStatus = (code: Code) => stepOf(code) !== undefined;
+export const isStatusCompleted = (code: Code) =>
+  code === 'completed' || code === 'rejected' || code === 'refunded';
+/** From 0; -1 for what is not shown. */
+export const priorityByStatus = (code: Code) => (stepOf(code) ?? 0) - 1;
+
+export const orderBecomesCompleted = (before: Code, now: Code) =>
+  !isStatusCompleted(before) && isStatusCompleted(now);
+export const orderBecomesReady = (before: Code, now: Code) => before !== 'ready' && now === 'ready';
+export const orderBecomesInReady = (before: Code, now: Code) => before === 'ready' && now !== 'ready';
+
+/** Nobody counts the minutes of an order that took over an hour. */
+export const shouldStopCount = (elapsed: { years: number; days: number; hours: number; min: number }) =>
+  elapsed.years > 0 || elapsed.days > 0 || elapsed.hours > 0 || elapsed.min > 60;
+
+export function getDeliveryPlace(
+  deliveryType: string | undefined,
+  pickupPoint: string | null,
+  seat: readonly SeatValue[],
+) {
+  const type = deliveryType?.toUpperCase();
+  if (type === DELIVERY_TYPES.PICKUP) return pickupPoint;
+  return type === DELIVERY_TYPES.SEAT ? getSeatRoute(seat) : null;
+}
+
+export function getDeliveryTitle(deliveryType: string | undefined, place: string | null) {
+  const type = deliveryType?.toUpperCase();
+  if (type === DELIVERY_TYPES.PICKUP) return `${texts.nouto}: ${place}`;
+  if (type === DELIVERY_TYPES.SEAT) return texts.toimitustilaus;
+  return type === DELIVERY_TYPES.VIRTUAL ? texts.virtualDeliveryType : null;
+}
+
+export const getMarketName = ({ event, venue }: Pick<OrderRecord, 'event' | 'venue'>) =>
+  event?.name || venue?.name || '';

@@ -1,0 +1,30 @@
+import { is, Map } from 'immutable';
+import { put, select } from 'redux-saga/effects';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { AppAction } from '@/core/state/slice';
+import { every, type Watcher } from '@/core/state/watch';
+import { getCreditCards } from '@/features/cart/state/cartActions';
+import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
+import { selectPaymentMethod } from './paymentMethodActions';
+import { selectSelectedPaymentMethod } from './paymentMethodSelectors';
+
+/**
+ * The cart's button shows `cartReducer.selectedCreditCard`, and `paymentMethods.selectedPaymentMethod` is charged.
+ * Both slices take every list of the guest's cards and each selection made for a payment. But only the cart knows
+ * what its shop accepts, so it chooses, and many actions make it do so. After any of them the other one follows.
+ */
+function* followCart() {
+  const shown: ReturnType<typeof selectSelectedCreditCard> = yield select(selectSelectedCreditCard);
+  const charged: ReturnType<typeof selectSelectedPaymentMethod> = yield select(selectSelectedPaymentMethod);
+  if (!is(Map({ ...shown }), Map({ ...charged }))) yield put(selectPaymentMethod(shown));
+}
+
+/** The guest may have left the card's page, which would take the list, before the answer came. */
+function* takeList({ serverResponse }: AppAction) {
+  if (Array.isArray(serverResponse)) yield put(getCreditCards(serverResponse));
+}
+
+export const selectedCardMirror: Watcher[] = [
+  every('*', followCart),
+  every([actionTypes.REMOVE_CREDIT_CARD_SUCCESS, actionTypes.SAVE_CARD_SETTINGS_SUCCESS], takeList),
+];

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { stylize } from '@/theme/mainPageStyles';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
+import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
+
+type EventImageInfoProps = {
+  name: string;
+  /** What a venue is, on its own page. */
+  venueName?: string;
+  /** Without it the venue's name leads nowhere. */
+  openVenue?: () => void;
+  startTime?: number;
+  endTime?: number | null;
+};
+
+/** The texts on the picture of an event or a venue: the name, the venue and the time. */
+export function EventImageInfo({ name, venueName, openVenue, startTime, endTime }: EventImageInfoProps) {
+  const time = startTime ? _getTimeLeft(startTime, endTime, timeStringOf(startTime)) : '';
+  const venue = venueName ? <Text style={stylize('currentEventDescText')}>{venueName}</Text> : null;
+  return (
+    <View style={stylize('eventImageInfoContainer')}>
+      <Text role="heading" style={stylize('currentEventTitleText')}>
+        {name}
+      </Text>
+      {venue && openVenue ? <Touchable onPress={openVenue}>{venue}</Touchable> : venue}
+      {time ? <Text style={stylize('currentEventAdditionText')}>{time}</Text> : null}
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import type { FeatureRecord } from '@/api/records';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import type { AppStore } from '@/core/state/hooks';
+import { selectSeatSubmitted } from '@/features/seats/state/seatSelectors';
+import { DELIVERY_TYPES } from '@/features/dataSource/rules/deliveryTypes';
+import { deliveryTypeOf } from '@/features/dataSource/rules/featureTarget';
+
+/** How the next page comes: on top, or in place of the seat page. */
+export type Method = 'push' | 'replace';
+
+/** What is brought to the guest's seat begins with the choice of that seat. */
+export function afterSeat(
+  feature: FeatureRecord,
+  { getState }: AppStore,
+  navigator: Navigator,
+  goOn: (method: Method) => void,
+) {
+  const needsSeat = deliveryTypeOf(feature) === DELIVERY_TYPES.SEAT && !selectSeatSubmitted(getState());
+  if (needsSeat) navigator.push({ ..._navPages.SeatSelectPage, onSubmit: () => goOn('replace') });
+  else goOn('push');
+}

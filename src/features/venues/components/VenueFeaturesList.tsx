@@ -1,0 +1,53 @@
+import type { FeatureRecord, VenueRecord } from '@/api/records';
+import { showToast } from '@/core/helpers/helpers';
+import { constants } from '@/core/helpers/constants';
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import type { Navigator } from '@/core/navigation/Navigator';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { openTickets } from '@/features/placePage/navigation/openEventFeature';
+import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { selectLoadingFeatures, selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
+import { useProductsFeature } from '@/features/shops/hooks/useProductsFeature';
+import { FeaturesList } from '@/features/placePage/components/FeaturesList';
+import { stylize } from './venuePageStyles';
+
+const { coreProducts, coreTickets } = constants.eventFeatureTypes;
+
+/** What there is to do at a venue: only its shops and the guest's tickets lead on. */
+export function VenueFeaturesList({ venue, navigator }: { venue: VenueRecord; navigator: Navigator }) {
+  const dispatch = useAppDispatch();
+  const loadingFeatures = useAppSelector(selectLoadingFeatures);
+  const productsLoading = useAppSelector(selectProductsLoading);
+
+  const { openShops, waitingFor } = useProductsFeature({
+    navigator,
+    isReloading: selectProductsLoading,
+    reload() {
+      dispatch(loadProductsData(venue.id, PRODUCT_SOURCE_ENTITY.VENUE));
+      showToast(texts.stillLoadingFeature);
+    },
+  });
+
+  // All shops come together: their loaders show for the page's first load, later only for the one that asked.
+  const isLoading = ({ id, type }: FeatureRecord) =>
+    loadingFeatures.includes(id) ||
+    (type === coreProducts && productsLoading && (!waitingFor || waitingFor.id === id));
+
+  const onPress = (feature: FeatureRecord) => {
+    if (isLoading(feature)) showToast(texts.stillLoadingFeature);
+    else if (feature.type === coreProducts) openShops(feature);
+    else if (feature.type === coreTickets) openTickets({ navigator });
+  };
+
+  return (
+    <FeaturesList
+      features={venue.features ?? []}
+      isLoading={isLoading}
+      onPress={onPress}
+      rowStyle={stylize('featureListItem')}
+      titleStyle={stylize('featureListItemTitle')}
+      textStyle={stylize('featureListItemDescription')}
+    />
+  );
+}

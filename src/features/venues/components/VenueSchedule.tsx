@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { View } from 'react-native';
+import type { EventRecord, VenueRecord } from '@/api/records';
+import { texts } from '@/core/texts/texts';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { carriedPicture } from '@/features/catalogue/rules/getLocalImageUrl';
+import { ArrowLink } from './ArrowLink';
+import { stylize } from './venuePageStyles';
+
+type VenueScheduleProps = {
+  events: VenueRecord['events'];
+  openEvents: () => void;
+  onSelectEvent: (event: EventRecord) => void;
+};
+
+/** Pictures that this version of the app doesn't carry belong to events that are meant for a later one. */
+const isForThisVersion = ({ imageUrl }: EventRecord) =>
+  !imageUrl?.startsWith('file://') || carriedPicture(imageUrl) !== undefined;
+
+/** The events of a venue. */
+export function VenueSchedule({ events, openEvents, onSelectEvent }: VenueScheduleProps) {
+  if (!events?.some(isForThisVersion)) return null;
+  return (
+    <View style={stylize('block')}>
+      <Text role="heading" style={stylize('title')}>
+        {texts.schedule}
+      </Text>
+      {events.map(event => (
+        <Touchable key={event.id} style={stylize('scheduleRow')} onPress={() => onSelectEvent(event)}>
+          <Text style={stylize('scheduleDate')}>{dayjs(event.startTime).format('DD.MM.YYYY')}</Text>
+          <Text style={stylize('scheduleName')}>{event.name}</Text>
+        </Touchable>
+      ))}
+      <ArrowLink text={texts.openEvents} onPress={openEvents} />
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import { useCallback } from 'react';
+import type { VenueRecord } from '@/api/records';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
+import { selectRoute } from '@/core/navigation/routerReducer';
+import { useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { toast } from '@/platform/toast/toast';
+import { CatalogueList } from '@/features/catalogue/components/CatalogueList';
+import { openVenuePage } from '@/features/catalogue/navigation/openPages';
+import { venuesSource } from '@/features/catalogue/state/listSources';
+import { setVenueMarketingPopUp } from '../state/venuesActions';
+import { selectHighlightedVenue } from '../state/venuesSelectors';
+
+/** The pages that show this list. On others a star is theirs to confirm. */
+const startPages = [_navPages.ZefStartPage, _navPages.StartPage, _navPages.MoravelStartPage].map(page => page.title);
+
+/** The venues, as the start pages show them. */
+export function VenuesList({ navigator }: { navigator: Navigator }) {
+  const store = useAppStore();
+
+  useStoreChange(selectHighlightedVenue, star => {
+    if (!star || !startPages.includes(selectRoute(store.getState())?.title ?? '')) return;
+    toast.show(star.starred ? texts.venueStarred : texts.venueUnStarred);
+  });
+
+  const open = useCallback(
+    (venue: VenueRecord, onReturn: () => void) => {
+      const onBackPress = () => {
+        onReturn();
+        store.dispatch(setVenueMarketingPopUp(null));
+        navigator.pop();
+      };
+      openVenuePage(venue, { store, navigator, params: { onBackPress } });
+    },
+    [store, navigator],
+  );
+
+  return <CatalogueList source={venuesSource} emptyText={texts.updateVenuesList} openingTime={800} open={open} />;
+}

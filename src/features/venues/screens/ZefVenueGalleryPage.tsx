@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import type { VenueRecord } from '@/api/records';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import type { PagerHandle } from '@/platform/Pager/contract';
+import { Pager } from '@/platform/Pager/Pager';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { stylize } from '../components/venuePageStyles';
+import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
+
+/** A venue's pictures: one fills the page, all stand in a strip below it. */
+export function ZefVenueGalleryPage({ route }: ScreenProps) {
+  const gallery: NonNullable<VenueRecord['pictures']> = route.gallery ?? [];
+  const pager = useRef<PagerHandle>(null);
+  const strip = useRef<ScrollView>(null);
+  // All thumbnails are as wide, with the same margin on both sides.
+  const { width, margin } = StyleSheet.flatten(stylize('imagePreview'));
+  const step = Number(width) + 2 * Number(margin);
+
+  return (
+    <View style={stylize('page')}>
+      <Pager ref={pager} onPageSelected={page => strip.current?.scrollTo({ x: page * step })}>
+        {gallery.map(({ imageUrl, shortDescription }, index) => (
+          <View key={index} style={stylize('mainImage')}>
+            <Image source={getLocalImageUrl(imageUrl)} resizeMode="contain" style={StyleSheet.absoluteFill} />
+            <Text style={stylize('venueGalleryTitle')}>{shortDescription}</Text>
+          </View>
+        ))}
+      </Pager>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={stylize('venueGalleryPreview')}
+      >
+        {gallery.map(({ imageUrl, thumbnailUrl, shortDescription }, index) => (
+          <Touchable key={index} aria-label={shortDescription} onPress={() => pager.current?.setPage(index)}>
+            <Image source={getLocalImageUrl(thumbnailUrl ?? imageUrl)} style={stylize('imagePreview')} />
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

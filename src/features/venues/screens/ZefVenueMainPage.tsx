@@ -1,0 +1,132 @@
+import { ScrollView, View } from 'react-native';
+import type { EventRecord, VenueRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import { showToast } from '@/core/helpers/helpers';
+import { _navPages } from '@/core/navigation/_navPages';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { setStartPageTab } from '@/core/navigation/uiReducer';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { windowSize } from '@/platform/windowSize/windowSize';
+import { Loader } from '@/ui/Loader';
+import { Text } from '@/ui/Text';
+import { EventIconsRow } from '@/features/placePage/components/EventIconsRow';
+import { EventImageInfo } from '@/features/placePage/components/EventImageInfo';
+import { MarketingPopUp } from '@/features/placePage/components/MarketingPopUp';
+import { PageNavBar } from '@/features/placePage/components/PageNavBar';
+import { PictureBand } from '@/features/placePage/components/PictureBand';
+import { VenueAddress } from '../components/VenueAddress';
+import { VenueContacts } from '../components/VenueContacts';
+import { VenueFeaturesList } from '../components/VenueFeaturesList';
+import { VenueGallery } from '../components/VenueGallery';
+import { stylize, stylizeConst } from '../components/venuePageStyles';
+import { VenueSchedule } from '../components/VenueSchedule';
+import { hasPlace } from '@/features/catalogue/rules/hasPlace';
+import { openEventPage } from '@/features/catalogue/navigation/openPages';
+import { setVenueMarketingPopUp, starVenue } from '../state/venuesActions';
+import {
+  selectHighlightedVenue,
+  selectVenue,
+  selectVenueError,
+  selectVenueLoading,
+  selectVenueMarketingPopUp,
+} from '../state/venuesSelectors';
+import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
+
+/** A venue: what it is and where, what it sells, when it is open and what happens there. */
+export function ZefVenueMainPage(page: ScreenProps) {
+  const current = useAppSelector(selectVenue);
+  const loading = useAppSelector(selectVenueLoading);
+  const opened: VenueRecord | null = page.route.nextVenue ?? current;
+  // Below the page of another venue, this one goes on showing its own.
+  const venue = current?.id === opened?.id ? current : opened;
+  useDataSource(page, opened, 'VENUE');
+
+  useStoreChange(selectHighlightedVenue, star => {
+    if (star && isOnTop(page)) showToast(star.starred ? texts.venueStarred : texts.venueUnStarred);
+  });
+  useStoreChange(selectVenueError, error => {
+    if (error && isOnTop(page)) showToast(texts.errorLoadingVenue);
+  });
+
+  return (
+    <View style={stylize('page')}>
+      {venue?.id && <VenueContent key={venue.id} venue={venue} page={page} />}
+      <PageNavBar {...page} />
+      {loading && (
+        <View style={stylize('loader')}>
+          <Loader color={stylizeConst('SPINNER_COLOR')} style={stylize('spinner')} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps }) {
+  const { navigator, route } = page;
+  const store = useAppStore();
+  const { dispatch } = store;
+
+  const openOnMap = hasPlace(venue) ? () => navigator.push({ ..._navPages.GoogleMapPage }) : undefined;
+
+  const openEvents = () => {
+    const { id, eventsListTabId = 0 } = config.UI_CONFIG.StartPage;
+    dispatch(setVenueMarketingPopUp(null));
+    dispatch(setStartPageTab(eventsListTabId));
+    navigator.resetTo({ ..._navPages[id], openedFromVenue: true });
+  };
+
+  const onSelectEvent = (event: EventRecord) => {
+    if (event.endTime && event.endTime < Date.now()) return showToast(texts.eventEndedPreventAlertTitle);
+    const returnToVenue = () => navigator.replace({ ...route });
+    openEventPage(event, { store, navigator, method: 'replace', params: { onBackPress: returnToVenue } });
+  };
+
+  const height = windowSize.get().height * (stylizeConst<number>('HEIGHT_COEF_VENUE_DETAIL_IMAGE') ?? 0);
+  return (
+    <>
+      <ScrollView>
+        <PictureBand imageUrl={venue.imageUrl} height={height} textsAt="bottom">
+          <View style={stylize('headerContent')}>
+            <EventImageInfo name={venue.name} venueName={venue.shortDescription} />
+            <EventIconsRow
+              event={venue}
+              openInfo={() =>
+                navigator.push({ ..._navPages.EventInfoPage, eventInformationUrl: venue.eventInformationUrl })
+              }
+              openMap={openOnMap}
+              star={() => dispatch(starVenue(venue.id, !venue.starred))}
+            />
+          </View>
+        </PictureBand>
+        <VenueFeaturesList venue={venue} navigator={navigator} />
+        <View style={stylize('block')}>
+          <Text role="heading" style={stylize('title')}>
+            {venue.name}
+          </Text>
+          <Text style={stylize('longDescription')}>{venue.longDescription}</Text>
+        </View>
+        <VenueAddress
+          venue={venue}
+          imageHeight={stylizeConst<number>('HEIGHT_VENUE_ADDRESS') ?? 0}
+          openOnMap={openOnMap}
+        />
+        <VenueSchedule events={venue.events} openEvents={openEvents} onSelectEvent={onSelectEvent} />
+        <VenueContacts contacts={venue.contacts} />
+        <VenueGallery
+          gallery={venue.pictures}
+          open={() => navigator.push({ ..._navPages.ZefVenueGalleryPage, gallery: venue.pictures })}
+        />
+      </ScrollView>
+      <MarketingPopUp
+        title={venue.popupMarketingTitle}
+        text={venue.popupMarketingText}
+        sequenceId={venue.id}
+        prevSequenceId={useAppSelector(selectVenueMarketingPopUp)}
+        setPopup={id => dispatch(setVenueMarketingPopUp(id))}
+      />
+    </>
+  );
+}
