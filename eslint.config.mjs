@@ -15,7 +15,8 @@ const layer = (files, forbidden, message) => ({
           {
             name: 'react-native',
             importNames: ['Text', 'Alert', 'RefreshControl', 'Linking', 'ToastAndroid'],
-            message: 'Take Text from @/ui, the others from @/platform: they behave alike on phones and in browsers.',
+            message:
+              'Take Text from @/ui, the others from @/platform: they behave alike on phones and in browsers.',
           },
         ],
         patterns: [{ group: forbidden, message }],
@@ -38,7 +39,6 @@ export default tseslint.config(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(ttf|png|jpg|webp)$'] }],
-      'max-len': ['error', { code: 120, ignoreStrings: true, ignoreTemplateLiterals: true, ignoreUrls: true }],
     },
   },
   layer(['src/features/**'], ['@/app/*', '**/app/**'], 'Nothing imports the composition root.'),

@@ -3,11 +3,16 @@ import { expect, openHome, test, type Page } from './guest';
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
 
-test("the browser's Back closes the drawer, leaves a page, returns to the first tab and then leaves", async ({ page }) => {
+test("the browser's Back closes the drawer, leaves a page, returns to the first tab and then leaves", async ({
+  page,
+}) => {
   await openHome(page);
   await page.getByRole('tab', { name: 'Tapahtumat' }).click();
   await expect(selectedTab(page)).toHaveText('Tapahtumat');
-  await page.getByRole('button', { name: /^Suvi-illan konsertti/ }).last().click();
+  await page
+    .getByRole('button', { name: /^Suvi-illan konsertti/ })
+    .last()
+    .click();
   await expect(title(page, 'Suvi-illan konsertti').first()).toBeInViewport();
 
   await page.goBack();

@@ -39,7 +39,10 @@ test('a verified guest finds cart and seat again after a reload', async ({ page,
 
   const order = () =>
     storeOf(page).read(({ cartReducer, seatReducer }) => [
-      cartReducer.get('userCartProducts').toArray().map(({ id }) => id),
+      cartReducer
+        .get('userCartProducts')
+        .toArray()
+        .map(({ id }) => id),
       seatReducer.get('submittedRoute').toArray(),
     ]);
   const filled = [['paivantarjous'], ['B', '7', 12]];

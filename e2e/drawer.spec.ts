@@ -4,12 +4,23 @@ const openDrawer = (page: Page) => page.getByRole('button', { name: 'Valikko' })
 const link = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-test('a new guest sees the links that concern them, and signs in before giving feedback', async ({ page }) => {
+test('a new guest sees the links that concern them, and signs in before giving feedback', async ({
+  page,
+}) => {
   await openHome(page);
   await openDrawer(page);
-  for (const name of ['Omat tiedot', 'Jäsenkortti', 'Edut', 'Maksutavat', 'Liput', 'Tilaukseni (0)', 'Tietoa palvelusta'])
+  for (const name of [
+    'Omat tiedot',
+    'Jäsenkortti',
+    'Edut',
+    'Maksutavat',
+    'Liput',
+    'Tilaukseni (0)',
+    'Tietoa palvelusta',
+  ])
     await expect(link(page, name)).toBeInViewport();
-  for (const name of ['Syötä koodi', 'Analytiikka', 'Kirjaudu ulos']) await expect(link(page, name)).toHaveCount(0);
+  for (const name of ['Syötä koodi', 'Analytiikka', 'Kirjaudu ulos'])
+    await expect(link(page, name)).toHaveCount(0);
 
   await link(page, 'Anna palautetta').click();
   const alert = page.getByRole('alertdialog', { name: 'Kirjautuminen vaaditaan' });
@@ -55,7 +66,10 @@ test('after a sign-out the app starts anew with another session', async ({ page,
   await openHome(page);
   await openDrawer(page);
   await link(page, 'Kirjaudu ulos').click();
-  await page.getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' }).getByRole('button', { name: 'Kyllä' }).click();
+  await page
+    .getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' })
+    .getByRole('button', { name: 'Kyllä' })
+    .click();
   await expect(link(page, 'Aktivoi jäsenyytesi')).toBeInViewport();
 
   const starts = await control<{ client: string }[]>('GET', '/requests?path=/initialdata');

@@ -7,7 +7,9 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const expectRoute = (page: Page, title: string) =>
   expect.poll(() => storeOf(page).read(state => state.routerReducer.get('route')?.title)).toBe(title);
 
-test('an event tells what, where and when it is, and each feature leads to its own page', async ({ page }) => {
+test('an event tells what, where and when it is, and each feature leads to its own page', async ({
+  page,
+}) => {
   await openEvent(page, 'revontulet-korpit');
   await expect(page.getByText('Veikkaa illan ensimmäisen maalin tekijä')).toBeVisible();
   await press(page, 'Selvä!');

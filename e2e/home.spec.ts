@@ -10,10 +10,13 @@ test('greets a member, and shows favourites and what is on', async ({ page, cont
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Etusivu');
 
   await expect(title(page, 'Moi Vilja')).toBeInViewport();
-  for (const text of ['Nova', 'Jäsenyys voimassa']) await expect(page.getByText(text, { exact: true })).toBeInViewport();
+  for (const text of ['Nova', 'Jäsenyys voimassa'])
+    await expect(page.getByText(text, { exact: true })).toBeInViewport();
   for (const venue of ['Ravintola Halla', 'Grilli Yökyöpeli'])
     await expect(page.getByRole('button', { name: venue, exact: true })).toBeVisible();
-  await expect(button(page, /^Revontulet – Korpit.*Revontulihalli - \d+\.\d+\.\d{4} \d\d\.\d\d/s)).toBeVisible();
+  await expect(
+    button(page, /^Revontulet – Korpit.*Revontulihalli - \d+\.\d+\.\d{4} \d\d\.\d\d/s),
+  ).toBeVisible();
 
   // What the server knows by now arrives when the page is refreshed.
   await control('PATCH', '/users/asiakas-vakio', { firstName: 'Ville' });

@@ -7,7 +7,8 @@ type Role = 'button' | 'checkbox';
 const shown = (page: Page, role: Role, name: string | RegExp) =>
   page.getByRole(role, { name }).and(page.locator(':not([inert] *)'));
 const card = (page: Page, name: string) => shown(page, 'button', new RegExp(`^${name}`));
-const choose = (page: Page, name: string) => page.getByRole('dialog').getByText(name, { exact: true }).click();
+const choose = (page: Page, name: string) =>
+  page.getByRole('dialog').getByText(name, { exact: true }).click();
 
 async function openTab(page: Page, name: 'Ravintolat' | 'Tapahtumat') {
   await page.getByRole('tab', { name }).click();

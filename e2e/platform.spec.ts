@@ -123,7 +123,10 @@ test('secrets are unreadable in the browser, and both they and the shared cart o
   expect(await held()).toBe(before);
 });
 
-test('a push message of the demo server shows a notification that can be tapped', async ({ page, control }) => {
+test('a push message of the demo server shows a notification that can be tapped', async ({
+  page,
+  control,
+}) => {
   const client = `gallery-${Math.random()}`;
   await page.evaluate(token => localStorage.setItem('clientToken', token), client);
   const listening = page.waitForResponse(/push\/stream/);

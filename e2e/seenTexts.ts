@@ -38,7 +38,9 @@ export async function collectTexts(page: Page) {
       node.childNodes.forEach(look);
     };
     new MutationObserver(changes =>
-      changes.forEach(({ target, type, addedNodes }) => (type === 'childList' ? addedNodes.forEach(look) : look(target))),
+      changes.forEach(({ target, type, addedNodes }) =>
+        type === 'childList' ? addedNodes.forEach(look) : look(target),
+      ),
     ).observe(document, {
       subtree: true,
       childList: true,

@@ -1,9 +1,15 @@
 import { expect, signIn, test } from './guest';
 
-test('a guest who signs out starts anew, as somebody whom the platform does not know', async ({ page, control }) => {
+test('a guest who signs out starts anew, as somebody whom the platform does not know', async ({
+  page,
+  control,
+}) => {
   const leave = async () => {
     await page.getByRole('button', { name: 'Kirjaudu ulos' }).click();
-    await page.getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' }).getByRole('button', { name: 'Kyllä' }).click();
+    await page
+      .getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' })
+      .getByRole('button', { name: 'Kyllä' })
+      .click();
   };
   await signIn(control);
   await page.goto('/#event/revontulet-hauet');

@@ -76,7 +76,9 @@ test('a closed platform opens with its key, which the device keeps', async ({ pa
   const key = page.getByPlaceholder('Syötä avain');
   await control('POST', '/lock', { key: 'avain' });
   await page.goto('/');
-  await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä Tavlero-palveluun.')).toBeInViewport();
+  await expect(
+    page.getByText('Valitettavasti juuri nyt ei saada yhteyttä Tavlero-palveluun.'),
+  ).toBeInViewport();
   await key.fill('arvaus');
   await tryAgain(page, control);
   await expect(key).toHaveValue('arvaus');

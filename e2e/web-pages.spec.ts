@@ -1,9 +1,16 @@
 import { expect, test } from './guest';
 import { storeOf } from './storeOf';
 
-test('a web page of the platform fills the cart, another one in the same window does not', async ({ page }) => {
+test('a web page of the platform fills the cart, another one in the same window does not', async ({
+  page,
+}) => {
   const cart = () =>
-    storeOf(page).read(({ cartReducer }) => cartReducer.get('userCartProducts').toArray().map(({ id }) => id));
+    storeOf(page).read(({ cartReducer }) =>
+      cartReducer
+        .get('userCartProducts')
+        .toArray()
+        .map(({ id }) => id),
+    );
   await page.goto('/#event/revontulet-korpit');
   await page.getByRole('button', { name: 'Selvä!' }).click();
   await page.getByRole('button', { name: /Ottelun ennakko/ }).click();

@@ -6,11 +6,16 @@ const everything = process.argv.includes('--all');
 installPackages();
 const chromium = everything && needChromium();
 
-say('Types, lint and unit tests');
+say('Types, lint, format and unit tests');
 await runAll([
   ['Types for phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']],
   ['Types for the web', bin('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']],
   ['Lint', bin('eslint'), ['.', '--max-warnings', '0', '--cache', '--cache-location', '.cache/eslint']],
+  [
+    'Format (mend it with npm run format)',
+    bin('prettier'),
+    ['--check', '.', '--cache', '--log-level', 'warn'],
+  ],
   ['Unit tests', bin('jest'), ['--maxWorkers=60%']],
 ]);
 
@@ -19,6 +24,9 @@ if (everything) {
   say('Browser tests');
   run(bin('playwright'), ['test'], { env: { CHROMIUM: chromium } });
   say('Bundling the Android app');
-  run(bin('expo'), ['export', '-p', 'android', '--output-dir', '.cache/android'], { env: quietExpo, quiet: true });
+  run(bin('expo'), ['export', '-p', 'android', '--output-dir', '.cache/android'], {
+    env: quietExpo,
+    quiet: true,
+  });
   say('All passed.');
 }

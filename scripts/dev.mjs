@@ -4,7 +4,8 @@ import { bin, installPackages, quietExpo } from './tools.mjs';
 
 installPackages();
 const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
-const start = (command, args, env) => spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+const start = (command, args, env) =>
+  spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
 const tasks = [
   start(bin('tsx'), ['watch', 'demo/main.ts'], { BUNDLER: `http://localhost:${bundlerPort}` }),
   // The tool watches the sources only when it takes this for a person's machine.

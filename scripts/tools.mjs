@@ -121,7 +121,11 @@ export function needChromium() {
     say('Installing Chromium for the browser tests');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     run('apt-get', ['update', '-qq'], { quiet: true });
-    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-noto-color-emoji'], { env, quiet: true });
+    run(
+      'apt-get',
+      ['install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-noto-color-emoji'],
+      { env, quiet: true },
+    );
   }
   return (
     findChromium() ??

@@ -147,9 +147,7 @@ it.each(brands)('can be read in the brand %s', brand => {
   const faint = legible.flatMap(([name, ground, marks, groundSection = name]) => {
     const section = ThemeManager.getThemeSection(name);
     const groundColor = ThemeManager.getThemeSection(groundSection)[ground];
-    return marks
-      .filter(mark => !(contrast(section[mark], groundColor) >= 3))
-      .map(mark => `${name}: ${mark}`);
+    return marks.filter(mark => !(contrast(section[mark], groundColor) >= 3)).map(mark => `${name}: ${mark}`);
   });
   expect(faint).toEqual([]);
 });
@@ -161,7 +159,10 @@ function contrast(...colors: unknown[]) {
 
 /** As the web's accessibility guidelines compute it. */
 function luminance(color: unknown) {
-  const digits = String(color).replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3').match(/[\da-f]{2}/gi) ?? [];
+  const digits =
+    String(color)
+      .replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3')
+      .match(/[\da-f]{2}/gi) ?? [];
   const [red = NaN, green = NaN, blue = NaN] = digits
     .map(hex => parseInt(hex, 16) / 255)
     .map(value => (value <= 0.03928 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4));

@@ -128,7 +128,12 @@ export type ShopRecord = {
 };
 
 /** The one choice that a product offers. */
-export type ProductOption = { name: string; linkName?: string; multiSelect?: boolean; optionValues: string[] };
+export type ProductOption = {
+  name: string;
+  linkName?: string;
+  multiSelect?: boolean;
+  optionValues: string[];
+};
 
 export type ProductRecord = {
   id: string;

@@ -62,9 +62,7 @@ export class ThemeManager {
    */
   static checkSectionValues(section: ThemeSection = {}): ResolvedSection {
     const main = sectionOf(this.customTheme ?? this.defaultTheme, this.requiredSection);
-    return Object.fromEntries(
-      Object.entries(section).map(([key, value]) => [key, resolve(value, main)]),
-    );
+    return Object.fromEntries(Object.entries(section).map(([key, value]) => [key, resolve(value, main)]));
   }
 
   /** The value that the platform's own brand has, the only one with every section; for computed sizes. */

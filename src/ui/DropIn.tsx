@@ -16,7 +16,11 @@ export function DropIn({ style, children }: { style?: StyleProp<ViewStyle>; chil
     return () => drop.stop();
   }, [offset]);
 
-  return <Animated.View style={[style, { opacity, transform: [{ translateY: offset }] }]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[style, { opacity, transform: [{ translateY: offset }] }]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 /** One window height up, and invisible until the last stretch of the way. */

@@ -28,7 +28,10 @@ export class PageBoundary extends Component<Props, { failed: boolean }> {
         {!page.route.defaultToolbar && <AppToolbar {...page} />}
         <View style={stylize('pageContainer')}>
           <ErrorText text={texts.loadDataError} />
-          <TryAgainButton appStartDataLoading={false} reloadStartData={() => this.setState({ failed: false })} />
+          <TryAgainButton
+            appStartDataLoading={false}
+            reloadStartData={() => this.setState({ failed: false })}
+          />
         </View>
       </>
     );

@@ -16,7 +16,9 @@ function openPage(pageProps: object) {
   pageRegistry.CouponPage = ({ route, place }: ScreenProps & { place?: string }) => (
     <Text>{`${route.title}: ${coupon!.name} ${place}`}</Text>
   );
-  render(<RouteRenderer {...({ route: { ..._navPages.CouponPage, pageProps } } as unknown as ScreenProps)} />);
+  render(
+    <RouteRenderer {...({ route: { ..._navPages.CouponPage, pageProps } } as unknown as ScreenProps)} />,
+  );
 }
 
 it('gives a screen its route, and the properties that the route carries', () => {

@@ -8,7 +8,11 @@ import type { RootState } from '@/core/state/RootState';
 import { texts } from '@/core/texts/texts';
 import { submitRecommendCode } from '@/features/account/state/userReducerActions';
 import { loadEventByUrl } from '@/features/events/state/eventsActions';
-import { selectEventByUrl, selectEventByUrlError, selectEvents } from '@/features/events/state/eventsSelectors';
+import {
+  selectEventByUrl,
+  selectEventByUrlError,
+  selectEvents,
+} from '@/features/events/state/eventsSelectors';
 import { selectCurrentEvent, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { toast } from '@/platform/toast/toast';
@@ -80,8 +84,11 @@ export class UrlHandler {
     if (listed) return this.openEvent(listed);
 
     store.dispatch(loadEventByUrl(this.url));
-    const found = (state: RootState) => selectEventByUrl(state) ?? (selectEventByUrlError(state) ? 'nowhere' : null);
-    onFirst(store, found, event => (event === 'nowhere' ? this.goToStartPage('resetTo') : this.openEvent(event)));
+    const found = (state: RootState) =>
+      selectEventByUrl(state) ?? (selectEventByUrlError(state) ? 'nowhere' : null);
+    onFirst(store, found, event =>
+      event === 'nowhere' ? this.goToStartPage('resetTo') : this.openEvent(event),
+    );
   }
 
   private openEvent(event: EventRecord) {

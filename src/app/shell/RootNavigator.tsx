@@ -55,7 +55,10 @@ export function RootNavigator() {
 
   const barRules = useMemo(() => toolbarRules(store), [store]);
   const drawerStyle = [
-    { width: constants.drawerWidth, backgroundColor: mainStyles.stylizeConst<string>('COLOR_APP_BACKGROUND') },
+    {
+      width: constants.drawerWidth,
+      backgroundColor: mainStyles.stylizeConst<string>('COLOR_APP_BACKGROUND'),
+    },
     Platform.OS === 'web' && outOfReach(!drawerOpen),
   ];
 
@@ -73,7 +76,12 @@ export function RootNavigator() {
         overlayAccessibilityLabel={texts.cancel}
         renderDrawerContent={() =>
           menuNavigator && (
-            <DrawerContent key={themeVersion} navigator={menuNavigator} route={focused} closeDrawer={closeDrawer} />
+            <DrawerContent
+              key={themeVersion}
+              navigator={menuNavigator}
+              route={focused}
+              closeDrawer={closeDrawer}
+            />
           )
         }
       >

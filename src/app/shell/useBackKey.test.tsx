@@ -65,6 +65,8 @@ it.each<[string, Phone, { moves: string[]; consumed: boolean; tab: number; sessi
   });
   const consumed = pressBack();
   const state = store.getState();
-  expect({ moves, consumed, tab: selectStartPageTab(state), session: state.app.clientToken }).toEqual(expected);
+  expect({ moves, consumed, tab: selectStartPageTab(state), session: state.app.clientToken }).toEqual(
+    expected,
+  );
   unmount();
 });

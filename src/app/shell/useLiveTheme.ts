@@ -30,7 +30,9 @@ export function useLiveTheme() {
     FirebaseDatabase.listenThemeChanges(userId, DB_ROUTES.theme.version, version => {
       if (version) return void dispatch(setAppThemeVersion(String(version)));
       const theme = ThemeManager.customTheme as DatabaseValue;
-      FirebaseDatabase.setUserTheme(userId, DB_ROUTES.theme.styles, theme).catch(error => reportError('Theme', error));
+      FirebaseDatabase.setUserTheme(userId, DB_ROUTES.theme.styles, theme).catch(error =>
+        reportError('Theme', error),
+      );
     });
   };
   useStoreChange(selectEmailVerified, listen);

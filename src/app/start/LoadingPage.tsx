@@ -73,7 +73,8 @@ export function LoadingPage(page: ScreenProps) {
     const { data } = selectStartDataRequest(store.getState());
     const link = launchLinkDone ? null : await links.getInitialUrl();
     launchLinkDone = true;
-    if (data?.user.emailVerifiedByUser && !data.user.termsAccepted) return resetTo(_navPages.NewTermsAcceptance);
+    if (data?.user.emailVerifiedByUser && !data.user.termsAccepted)
+      return resetTo(_navPages.NewTermsAcceptance);
     if (!link) return leaveTo(startPageRoute());
     try {
       new UrlHandler(link, store).handleUrl(true);
@@ -112,7 +113,8 @@ export function LoadingPage(page: ScreenProps) {
         }
         return openFirstPage();
       }),
-    onFailure: ({ error }) => once(() => onFailure((error as { response?: { status?: number } })?.response?.status)),
+    onFailure: ({ error }) =>
+      once(() => onFailure((error as { response?: { status?: number } })?.response?.status)),
   });
 
   const { logo, loading_bg } = config.UI_CONFIG.StartPage;

@@ -12,7 +12,11 @@ import { setFavoriteVenues, setVenues } from '@/features/venues/state/venuesActi
 import { setCoupons } from '@/features/coupons/state/couponsActions';
 import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
 import { cacheImages } from '@/features/session/workers/cacheImages';
-import { setAppUnlockKey, setDeviceCountry, setDeviceInfo } from '@/features/session/state/appSettingsReducer';
+import {
+  setAppUnlockKey,
+  setDeviceCountry,
+  setDeviceInfo,
+} from '@/features/session/state/appSettingsReducer';
 import { setStampCardsList } from '@/features/stampCards/state/stampCardsActions';
 import { setTickets } from '@/features/tickets/state/ticketsActions';
 import { storage } from '@/platform/storage/storage';

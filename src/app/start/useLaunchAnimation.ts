@@ -26,7 +26,9 @@ export function useLaunchAnimation() {
       /** Ends 1400 ms after its begin. */
       open(then: () => void) {
         splashTimer = setTimeout(splashScreen.hide, DELAY);
-        Animated.sequence([move(logo, 0, DELAY), Animated.delay(DELAY)]).start(({ finished }) => finished && then());
+        Animated.sequence([move(logo, 0, DELAY), Animated.delay(DELAY)]).start(
+          ({ finished }) => finished && then(),
+        );
       },
       close: () =>
         new Promise<void>(resolve =>

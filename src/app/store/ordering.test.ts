@@ -16,7 +16,10 @@ import {
   purchaseByTransactionId,
   type Transaction,
 } from '@/features/payments/state/paymentMethodActions';
-import { getTransactionId, selectSelectedPaymentMethod } from '@/features/payments/state/paymentMethodSelectors';
+import {
+  getTransactionId,
+  selectSelectedPaymentMethod,
+} from '@/features/payments/state/paymentMethodSelectors';
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { selectSeatLevelNames, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import { manageTokens } from '@/features/session/state/appActions';
@@ -73,7 +76,8 @@ const sausage = (store: AppStore): ProductRecord =>
   selectProducts(store.getState()).find(({ id }) => id === 'makkara')!;
 const withMustard = (product: ProductRecord) => ({ ...product, selectedOption: ['Sinappi'] });
 
-const inCart = ({ getState }: AppStore) => cartOf.selectCartLines(getState()).map(({ id, count }) => [id, count]);
+const inCart = ({ getState }: AppStore) =>
+  cartOf.selectCartLines(getState()).map(({ id, count }) => [id, count]);
 const price = ({ getState }: AppStore) => cartOf.selectCartPrice(getState()).price;
 
 /** The platform names who gets the money and opens a payment, and the guest allows it at the terminal. */
@@ -113,9 +117,16 @@ it('takes a guest from the counter to an order in the history', async () => {
   const phone = await openMatch('phone');
   const { dispatch, getState } = phone;
 
-  for (const _ of ['one', 'two']) dispatch(cart.addToCart(withMustard(sausage(phone)), shop(phone, 'tiski1')));
+  for (const _ of ['one', 'two'])
+    dispatch(cart.addToCart(withMustard(sausage(phone)), shop(phone, 'tiski1')));
   dispatch(cart.addToCart(sausage(phone), shop(phone, 'tiski2')));
-  expect([inCart(phone), cartOf.selectAddRefused(getState())]).toEqual([[['makkara', 1], ['makkara', 1]], true]);
+  expect([inCart(phone), cartOf.selectAddRefused(getState())]).toEqual([
+    [
+      ['makkara', 1],
+      ['makkara', 1],
+    ],
+    true,
+  ]);
 
   // 20 € and the fee of 0.50 €, less 2 € for the member, and 5 € each by the code and from the discount account.
   await dispatch(cart.getPromoCode('viitonen', MATCH));
@@ -126,7 +137,11 @@ it('takes a guest from the counter to an order in the history', async () => {
   const [order] = ordersOf.selectActiveOrders(getState());
   expect(order).toMatchObject({ originalTotalPrice: 8.5, items: [{ productName: 'Makkara' }, {}] });
   // None of what has paid this order pays the next one too.
-  expect([inCart(phone), getTransactionId(getState()), getActualDiscountAccountBalance(getState())]).toEqual([[], '', 0]);
+  expect([inCart(phone), getTransactionId(getState()), getActualDiscountAccountBalance(getState())]).toEqual([
+    [],
+    '',
+    0,
+  ]);
 
   const { id } = order!;
   const statusAfter = async (code: string) => {

@@ -5,7 +5,10 @@ it('takes over the settings that come with first-generation start data', () => {
   const setDesignMode = jest.fn();
   const next = jest.fn();
   const pass = createConfigurationMiddleware(setDesignMode)({} as never)(next);
-  const success = { type: 'GET_START_DATA_SUCCESS', serverResponse: { systemSettings: { designMode: true } } };
+  const success = {
+    type: 'GET_START_DATA_SUCCESS',
+    serverResponse: { systemSettings: { designMode: true } },
+  };
 
   pass({ ...success, type: 'app::GET_START_DATA_SUCCESS' });
   expect(setDesignMode).not.toHaveBeenCalled();

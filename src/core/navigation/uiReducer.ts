@@ -11,7 +11,8 @@ declare module '@/core/state/RootState' {
   }
 }
 
-const initial = () => mapOf<UiFields>({ pageBlockerShadowVisible: false, keyboardIsOpened: false, startPageTab: 0 });
+const initial = () =>
+  mapOf<UiFields>({ pageBlockerShadowVisible: false, keyboardIsOpened: false, startPageTab: 0 });
 
 export const uiReducer: FirstGenerationSlice<UiFields> = {
   initial,
@@ -27,10 +28,14 @@ export const uiReducer: FirstGenerationSlice<UiFields> = {
 export const blockPageWithShadow = () => ({ type: actionTypes.BLOCK_PAGE_WITH_SHADOW });
 export const unblockPageWithShadow = () => ({ type: actionTypes.UNBLOCK_PAGE_WITH_SHADOW });
 export const setKeyboardState = (opened: boolean) => ({ type: actionTypes.SET_KEYBOARD_STATE, opened });
-export const setStartPageTab = (startPageTab: number) => ({ type: actionTypes.SET_START_PAGE_TAB, startPageTab });
+export const setStartPageTab = (startPageTab: number) => ({
+  type: actionTypes.SET_START_PAGE_TAB,
+  startPageTab,
+});
 /** Takes the first-generation slices back to their first values. */
 export const reloadApp = () => ({ type: actionTypes.RELOAD_APP });
 
 export const selectStartPageTab = (state: RootState) => state.uiReducer.get('startPageTab') ?? 0;
 export const selectKeyboardIsOpened = (state: RootState) => state.uiReducer.get('keyboardIsOpened');
-export const selectPageBlockerShadowVisible = (state: RootState) => state.uiReducer.get('pageBlockerShadowVisible');
+export const selectPageBlockerShadowVisible = (state: RootState) =>
+  state.uiReducer.get('pageBlockerShadowVisible');

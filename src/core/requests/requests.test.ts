@@ -226,6 +226,8 @@ it('calls exactly one callback of a plain request', async () => {
 
 it('writes queries and dates as the server reads them', () => {
   expect(buildQueryString({})).toBe('');
-  expect(buildQueryString({ page: 0, ids: ['a b', 'x&y'], tag: null })).toBe('?page=0&ids=a%20b,x&y&tag=null');
+  expect(buildQueryString({ page: 0, ids: ['a b', 'x&y'], tag: null })).toBe(
+    '?page=0&ids=a%20b,x&y&tag=null',
+  );
   expect(getIfModifiedSinceHeader(0)).toBe('Thu, 01 Jan 1970 00:00:00 GMT');
 });

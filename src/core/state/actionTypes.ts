@@ -2,6 +2,7 @@
  * The action types of the first-generation slices; each type's text is its own name.
  * A request X has three more: the request middleware makes them from the type of the request action.
  */
+// prettier-ignore
 const requests = [
   // App start, session and account
   'GET_START_DATA', 'GET_USER_PROFILE_DATA', 'SAVE_PROFILE', 'LOG_IN', 'SIGN_OUT', 'VERIFY_EMAIL',
@@ -28,6 +29,7 @@ const requests = [
   'LOAD_OPENING_GOAL',
 ] as const;
 
+// prettier-ignore
 const singles = [
   // App start, session and account
   'MANAGE_TOKENS', 'SET_CLIENT_TOKEN', 'SET_TOKEN_USER_ID', 'SET_DEVICE_TOKEN', 'SET_FCM_DEVICE_TOKEN',
@@ -77,6 +79,9 @@ const singles = [
 type Request = (typeof requests)[number];
 type Name = (typeof singles)[number] | Request | `${Request}_${'REQUEST' | 'SUCCESS' | 'FAILURE'}`;
 
-const names = [...singles, ...requests.flatMap(name => [name, `${name}_REQUEST`, `${name}_SUCCESS`, `${name}_FAILURE`])];
+const names = [
+  ...singles,
+  ...requests.flatMap(name => [name, `${name}_REQUEST`, `${name}_SUCCESS`, `${name}_FAILURE`]),
+];
 
 export const actionTypes = Object.fromEntries(names.map(name => [name, name])) as { readonly [N in Name]: N };

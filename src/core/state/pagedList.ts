@@ -9,10 +9,15 @@ export type ListReply<Item> = PagedListResponse<Item> | Item[] | null | undefine
 export const itemsOf = <Item>(reply: ListReply<Item>): List<Item> =>
   List(reply && 'items' in reply ? reply.items : (reply ?? []));
 /** 0 for a whole list: it has no further pages. */
-export const pageCountOf = (reply: ListReply<unknown>) => (reply && 'pageCount' in reply ? reply.pageCount : 0);
+export const pageCountOf = (reply: ListReply<unknown>) =>
+  reply && 'pageCount' in reply ? reply.pageCount : 0;
 
 /** The first page begins the list anew. A record that moved between two pages stands only once. */
-export const withPage = <Item extends Listed>(held: List<Item>, page: number, items: List<Item>): List<Item> =>
+export const withPage = <Item extends Listed>(
+  held: List<Item>,
+  page: number,
+  items: List<Item>,
+): List<Item> =>
   page === 0 ? items : List(new Map(held.concat(items).map(item => [item.id, item])).values());
 
 export const replace = <Item extends Listed>(list: List<Item>, id: string, change: Partial<Item>) =>

@@ -35,7 +35,8 @@ export const IRequestPaginatedData = {
 
 /** The same record as the slices of the first generation keep it. */
 export type RequestMap<Data = unknown> = MapOf<RequestData<Data>>;
-export const requestMap = <Data = unknown>(): RequestMap<Data> => mapOf<RequestData<Data>>({ ...IRequestData });
+export const requestMap = <Data = unknown>(): RequestMap<Data> =>
+  mapOf<RequestData<Data>>({ ...IRequestData });
 
 export const isIdle = (status: RequestStatus) => status === RequestStatus.IDLE;
 export const isLoading = (status: RequestStatus) => status === RequestStatus.REQUEST;
@@ -49,7 +50,8 @@ export function statusOfFlags(request: unknown, success: unknown, failure: unkno
   return failure ? RequestStatus.FAILURE : RequestStatus.IDLE;
 }
 
-export const requestSuccess = (before: RequestStatus, now: RequestStatus) => isLoading(before) && isSuccess(now);
+export const requestSuccess = (before: RequestStatus, now: RequestStatus) =>
+  isLoading(before) && isSuccess(now);
 export const requestFailed = (before: RequestStatus, now: RequestStatus) => isLoading(before) && isError(now);
 
 export const getNextPage = (page: number) => page + 1;

@@ -15,7 +15,9 @@ it('serves the next order after one that fails, and disturbs no other worker', (
   const runner = createSagaMiddleware();
   const store = createStore(() => null, applyMiddleware(runner));
   runner.run(function* () {
-    yield all([every('ORDER', cook), latest('ORDER', cook), latest('ORDER', waiter)].map(watcher => call(watcher)));
+    yield all(
+      [every('ORDER', cook), latest('ORDER', cook), latest('ORDER', waiter)].map(watcher => call(watcher)),
+    );
   });
   for (const dish of ['soup', 'burnt', 'fish']) store.dispatch({ type: 'ORDER', dish });
 

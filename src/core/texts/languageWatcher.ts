@@ -6,7 +6,8 @@ import { deviceLanguage } from './deviceLanguage';
 import { changeTranslationsLanguage } from './initLocalization';
 import { selectDefaultLanguage, selectLanguages } from './localizationSelectors';
 
-export const onSetUserLanguageSuccess = (profile: UserProfile) => changeTranslationsLanguage(profile.language);
+export const onSetUserLanguageSuccess = (profile: UserProfile) =>
+  changeTranslationsLanguage(profile.language);
 
 /** A guest whose language the app doesn't offer gets one that it does, on the server too. */
 export function* onGetStartDataSuccess({ response }: { response: StartData }) {

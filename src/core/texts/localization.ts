@@ -24,7 +24,11 @@ export const getDefaultTexts = (texts: TranslationsByLanguage): TranslationsByLa
 
 export const loadTextsTypes = createRequestTypes('LOAD_TEXTS', 'localization');
 
-export const loadTexts = (locizeAppId: string, languages: string[], defaultTexts: TranslationsByLanguage) => ({
+export const loadTexts = (
+  locizeAppId: string,
+  languages: string[],
+  defaultTexts: TranslationsByLanguage,
+) => ({
   type: loadTextsTypes.START,
   payload: { locizeAppId, languages, defaultTexts },
 });
@@ -32,7 +36,10 @@ export const loadTextsRequest = (defaultTexts: TranslationsByLanguage) => ({
   type: loadTextsTypes.REQUEST,
   payload: { defaultTexts },
 });
-export const loadTextsSuccess = (response: TranslationsByLanguage) => ({ type: loadTextsTypes.SUCCESS, response });
+export const loadTextsSuccess = (response: TranslationsByLanguage) => ({
+  type: loadTextsTypes.SUCCESS,
+  response,
+});
 export const loadTextsFailure = (error: unknown) => ({ type: loadTextsTypes.FAILURE, error });
 
 export const localization: Slice<LocalizationState> = {

@@ -27,7 +27,9 @@ const store = {
 
 /** A text that the current language lacks is taken from the first language held. */
 const read = (key: string) =>
-  [content[store.getLanguage()], Object.values(content)[0]].find(table => table && Object.hasOwn(table, key))?.[key];
+  [content[store.getLanguage()], Object.values(content)[0]].find(
+    table => table && Object.hasOwn(table, key),
+  )?.[key];
 
 /**
  * Every visible text, by key: `texts.loadDataError`. Read it while rendering and keep no copy, so that it

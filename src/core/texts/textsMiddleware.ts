@@ -6,7 +6,11 @@ import { overrideTranslations } from './overrideTranslations';
 import { texts } from './texts';
 
 /** Asks for the server's own texts. */
-export const uploadTexts = () => ({ type: actionTypes.UPLOAD_TEXTS, url: `${config.apiUrl}/texts`, isRSAA: true });
+export const uploadTexts = () => ({
+  type: actionTypes.UPLOAD_TEXTS,
+  url: `${config.apiUrl}/texts`,
+  isRSAA: true,
+});
 
 /**
  * Lays the server's own texts over the built-in ones and takes the guest's language. It follows the

@@ -46,7 +46,9 @@ export const mergeFlatAndNested = (document: Translations): Translations => ({
 
 /** All languages at once; one that can't be loaded fails them all. */
 export const loadResourcesData = (locizeAppId: string, languages: string[]): Promise<Translations[]> =>
-  Promise.all(languages.map(async language => mergeFlatAndNested(await loadTranslations(locizeAppId, language))));
+  Promise.all(
+    languages.map(async language => mergeFlatAndNested(await loadTranslations(locizeAppId, language))),
+  );
 
 export const mapLanguageToTranslations = (
   languages: string[],

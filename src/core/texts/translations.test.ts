@@ -42,7 +42,11 @@ async function load(languages: string[]) {
   const reduce = injectReducer(localization.initial(), localization.handlers);
   let state = localization.initial();
   const dispatch = (action: AppAction) => (state = reduce(state, action));
-  await runSaga({ dispatch }, onUploadTexts, loadTexts('brand', languages, { fi: { own: 'oma' } })).toPromise();
+  await runSaga(
+    { dispatch },
+    onUploadTexts,
+    loadTexts('brand', languages, { fi: { own: 'oma' } }),
+  ).toPromise();
   return state;
 }
 

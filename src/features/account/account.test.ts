@@ -21,7 +21,8 @@ const membership = { id: 'm1', memberLevel: 20 };
 
 let store: AppStore;
 const fetchMock = jest.fn<Promise<unknown>, [string, RequestInit]>();
-const answer = (body: unknown, status = 200) => fetchMock.mockResolvedValue({ status, json: async () => body });
+const answer = (body: unknown, status = 200) =>
+  fetchMock.mockResolvedValue({ status, json: async () => body });
 const settle = () => new Promise(resolve => setTimeout(resolve));
 const profiles = () => [store.getState().user.profile, plain(store.getState().userReducer.get('profile'))];
 
@@ -89,7 +90,8 @@ it('sends what the guest may change, and reports it saved though the device keep
   const onSuccess = jest.fn();
   store.dispatch(newer.saveUserProfile({ ...profile, phone: null, imageUrl: 'x' }, { onSuccess }));
   await settle();
-  const sent = '{"id":"","type":null,"email":"aino@esimerkki.test","firstName":"Aino","language":"fi","phone":null}';
+  const sent =
+    '{"id":"","type":null,"email":"aino@esimerkki.test","firstName":"Aino","language":"fi","phone":null}';
   expect(fetchMock.mock.lastCall![1].body).toBe(sent);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(store.getState().user.saveProfileRequest.status).toBe(2);

@@ -50,7 +50,10 @@ it('gives an installation one client token, kept before anyone hears of it', asy
 
   await loadStartData(store);
   const again = await open();
-  expect(again.getState().app).toMatchObject({ clientToken: token, userToken: store.getState().user.profile.id });
+  expect(again.getState().app).toMatchObject({
+    clientToken: token,
+    userToken: store.getState().user.profile.id,
+  });
   expect(await app.world.violations()).toEqual([]);
 });
 
@@ -140,7 +143,9 @@ it('has the pictures ready, and fails only for want of a mandatory one', async (
     if (url === 'slow') await new Promise(() => {});
   });
   expect(await cacheImages(undefined)).toBeUndefined();
-  expect(await cacheImages({ images: [{ url: 'held', mandatory: true }, { url: 'gone' }, { url: 'new' }] })).toEqual({
+  expect(
+    await cacheImages({ images: [{ url: 'held', mandatory: true }, { url: 'gone' }, { url: 'new' }] }),
+  ).toEqual({
     held: true,
     gone: false,
     new: true,

@@ -101,7 +101,11 @@ function Pin({ marker: { title, callout, onCallOutPress }, x, y, color }: PinPro
 
 const styles = StyleSheet.create({
   map: { flex: 1, overflow: 'hidden' },
-  pin: { position: 'absolute', alignItems: 'center', transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
+  pin: {
+    position: 'absolute',
+    alignItems: 'center',
+    transform: [{ translateX: '-50%' }, { translateY: '-100%' }],
+  },
   bubble: { ...floating, marginBottom: 4, paddingHorizontal: 16, paddingVertical: 12, maxWidth: 280 },
   title: { color: systemLook.text, fontSize: systemLook.textSize },
 });

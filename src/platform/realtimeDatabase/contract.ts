@@ -1,10 +1,5 @@
 export type DatabaseValue =
-  | string
-  | number
-  | boolean
-  | null
-  | DatabaseValue[]
-  | { [key: string]: DatabaseValue | undefined };
+  string | number | boolean | null | DatabaseValue[] | { [key: string]: DatabaseValue | undefined };
 
 /**
  * A tree of plain data that several devices of a guest share. Paths are names joined by "/". A node

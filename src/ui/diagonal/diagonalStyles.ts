@@ -11,7 +11,9 @@ export const { stylize, stylizeConst } = styleModule('DiagonalComponents', theme
   const { width, height } = windowSize.get();
   const tilt = theme<number>('Z_ROTATION_ITEM') ?? 0;
   // The tilt turns the corners of a high band away from the window's edge: on tall phones it needs more.
-  const besideWindow = theme.size(['WIDTH_LIST_ITEM_ADDITION'], addition => Math.max(addition / 2, height / 30));
+  const besideWindow = theme.size(['WIDTH_LIST_ITEM_ADDITION'], addition =>
+    Math.max(addition / 2, height / 30),
+  );
   const container = { ...baseStyles().fullSize, backgroundColor: 'transparent' };
   return {
     diagonalListContainer: { ...container, ...(Platform.OS === 'web' && clipped) },

@@ -4,7 +4,11 @@ import {
   NavigationContainer,
   NavigationIndependentTree,
 } from '@react-navigation/native';
-import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { StackEntry } from '../routeStack';

@@ -8,7 +8,12 @@ import { drawerLinks, type DrawerGuest } from './drawerLinks';
 
 jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
 
-const event = { id: 'match', name: 'Match', startTime: 0, eventInformationUrl: 'https://venue.test' } as EventRecord;
+const event = {
+  id: 'match',
+  name: 'Match',
+  startTime: 0,
+  eventInformationUrl: 'https://venue.test',
+} as EventRecord;
 const nobody: DrawerGuest = { profile: {}, event: null, venue: null, orders: [], seat: [] };
 const unverified = 'Omat tiedot, Jäsenkortti, Edut, Maksutavat, Liput, Tilaukseni (0)';
 const verified: Partial<UserProfile> = { emailVerifiedByUser: true, termsAccepted: true };
@@ -16,13 +21,18 @@ const verified: Partial<UserProfile> = { emailVerifiedByUser: true, termsAccepte
 /** The drawer on a page, with what pressing its entries does. */
 function drawerOf(guest: Partial<DrawerGuest> = {}, page: RouteTitle = 'EventsPage', fields = {}) {
   const done: string[] = [];
-  const note = (what: string) => (route?: { title: string }) => void done.push(`${what} ${route?.title ?? ''}`.trim());
+  const note = (what: string) => (route?: { title: string }) =>
+    void done.push(`${what} ${route?.title ?? ''}`.trim());
   const navigator = { push: note('push'), resetTo: note('reset to') } as unknown as Navigator;
   const route = { ..._navPages[page], ...fields };
-  const links = drawerLinks({ ...nobody, ...guest }, { route, navigator, closeDrawer: note('close') }, action => {
-    done.push(action.type);
-    return action;
-  });
+  const links = drawerLinks(
+    { ...nobody, ...guest },
+    { route, navigator, closeDrawer: note('close') },
+    action => {
+      done.push(action.type);
+      return action;
+    },
+  );
   const press = (title: string) => {
     links.find(link => link.title.startsWith(title))!.onPress();
     return done;
@@ -44,11 +54,19 @@ it.each<[string, Partial<DrawerGuest>, string]>([
     { venue: {} as VenueRecord, profile: { ...verified, allowManagementView: true } },
     `${unverified}, Pöytä, Anna palautetta, Tietoa palvelusta, Analytiikka, Syötä koodi, Kirjaudu ulos`,
   ],
-  ['a verified guest before accepting the terms', { profile: { emailVerifiedByUser: true } }, 'Liput, Kirjaudu ulos'],
+  [
+    'a verified guest before accepting the terms',
+    { profile: { emailVerifiedByUser: true } },
+    'Liput, Kirjaudu ulos',
+  ],
 ])('shows %s what concerns them', (_, guest, titles) => expect(drawerOf(guest).titles).toBe(titles));
 
 it('shows the entries that a build switches on', () => {
-  Object.assign(config, { enableDrawerEventInfo: true, enableDrawerMessages: true, enableRecommendation: true });
+  Object.assign(config, {
+    enableDrawerEventInfo: true,
+    enableDrawerMessages: true,
+    enableRecommendation: true,
+  });
   expect(drawerOf({ event }).titles).toContain('Suosittelut, Pöytä, Lisätietoja, Viestit');
   expect(drawerOf().titles).not.toContain('Lisätietoja');
 });

@@ -43,8 +43,10 @@ export function drawerLinks(
   const seatText = seat.length ? ` (${getSeatRoute(seat)})` : '';
 
   /** Opens a page, or only closes the drawer where the guest is on it. */
-  const open = (target: RouteRecord, instead = target) => () =>
-    checkOnRoute(route, target, () => navigator.push({ ...instead }), closeDrawer);
+  const open =
+    (target: RouteRecord, instead = target) =>
+    () =>
+      checkOnRoute(route, target, () => navigator.push({ ...instead }), closeDrawer);
 
   const openProfile = () => {
     const { UserProfileContainer, UserProfilePage, SignInPage } = _navPages;
@@ -115,7 +117,12 @@ export function drawerLinks(
       config.enableDrawerAnalytics && allowManagementView,
       open(_navPages.AnalyticsPage),
     ],
-    ['codes', texts.codesDrawerLink, config.drawerCodesLinkEnabled && verified, open(_navPages.CodesInputPage)],
+    [
+      'codes',
+      texts.codesDrawerLink,
+      config.drawerCodesLinkEnabled && verified,
+      open(_navPages.CodesInputPage),
+    ],
     ['signOut', texts.signOutLink, config.enableDrawerSignOut && verified, () => askToSignOut(dispatch)],
   ];
 

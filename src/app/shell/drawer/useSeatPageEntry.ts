@@ -13,7 +13,9 @@ export function useSeatPageEntry() {
       if (before?.title === _navPages.SeatScannerPage.title) return;
       const seat = selectSubmittedRoute(getState());
       if (!seat.length) dispatch(resetAllLevels());
-      seat.forEach((value, level) => dispatch(setSelectedItem(level, value === texts.chooseText ? null : value)));
+      seat.forEach((value, level) =>
+        dispatch(setSelectedItem(level, value === texts.chooseText ? null : value)),
+      );
     };
   }, [getState, dispatch]);
 }

@@ -6,7 +6,10 @@ import type { AppStore } from '@/core/state/hooks';
 type Session = 'clientToken' | 'deviceToken' | 'userId' | 'appVersion';
 
 /** A request in the guest's name that no slice follows. */
-export function fetchPlainly<Body>(store: AppStore, request: Omit<Parameters<typeof _fetch<Body>>[0], Session>) {
+export function fetchPlainly<Body>(
+  store: AppStore,
+  request: Omit<Parameters<typeof _fetch<Body>>[0], Session>,
+) {
   const state = store.getState();
   return _fetch<Body>({
     ...request,

@@ -20,7 +20,8 @@ function barOf(page: RouteTitle, fields = {}, below: RouteTitle[] = []) {
   const store = createAppStore();
   store.dispatch(setTickets([ticket]));
   const done: unknown[] = [];
-  const note = (what: string) => (route?: { title: string }) => void done.push(`${what} ${route?.title ?? ''}`.trim());
+  const note = (what: string) => (route?: { title: string }) =>
+    void done.push(`${what} ${route?.title ?? ''}`.trim());
   const route = { ..._navPages[page], ...fields };
   const navigator = {
     push: note('push'),
@@ -31,7 +32,8 @@ function barOf(page: RouteTitle, fields = {}, below: RouteTitle[] = []) {
   const dispatch = jest.spyOn(store, 'dispatch');
   const props = { route, navigator, openDrawer: note('drawer') };
   const rules = toolbarRules(store);
-  const bar = typeof route.rightBarIcon === 'function' ? route.rightBarIcon() : (route.rightBarIcon as BarAction[]);
+  const bar =
+    typeof route.rightBarIcon === 'function' ? route.rightBarIcon() : (route.rightBarIcon as BarAction[]);
   return {
     store,
     done,
@@ -76,7 +78,11 @@ it.each<[RouteTitle, object, string[]]>([
   ['ZefMembershipBuyingPage', {}, ['GET_USER_PROFILE_DATA', 'GET_MEMBERSHIP_ITEMS']],
   ['SelectCreditCard', {}, ['paymentMethods::GET_PAYMENT_METHODS']],
   ['DiscountAccountPage', {}, ['REFRESH_DISCOUNT_ACCOUNT']],
-  ['SiirtoPurchasing', { siirtoOrder: { submittedOrder: { id: 'x' } } }, ['REFRESH_SIIRTO_PURCHASING_STATUS']],
+  [
+    'SiirtoPurchasing',
+    { siirtoOrder: { submittedOrder: { id: 'x' } } },
+    ['REFRESH_SIIRTO_PURCHASING_STATUS'],
+  ],
 ])('does on %s what its button says', async (page, fields, expected) =>
   expect(await barOf(page, fields).act()).toEqual(expect.arrayContaining(expected)),
 );
@@ -84,7 +90,10 @@ it.each<[RouteTitle, object, string[]]>([
 it('refreshes the order that is open, and says how it went', async () => {
   const { act } = barOf('OrderDetailsPage', { orderId: '7' });
   expect(await act()).toEqual(['REFRESH_ORDER_STATUS']);
-  expect(fetch).toHaveBeenCalledWith('https://server.test/user/orders/7', expect.objectContaining({ method: 'GET' }));
+  expect(fetch).toHaveBeenCalledWith(
+    'https://server.test/user/orders/7',
+    expect.objectContaining({ method: 'GET' }),
+  );
   jest.mocked(fetch).mockRejectedValue(new Error());
   await act();
   expect(shownToasts.map(({ text }) => text)).toEqual([

@@ -70,9 +70,15 @@ export const profileMirror: Watcher[] = [
     newer.setUserProfileData,
   ),
   mirror([actionTypes.SET_USER_PROFILE_DATA], ({ profile }) => profile, newer.setUserProfileData),
-  mirror([actionTypes.SET_DISCOUNT_ACCOUNT], ({ discountAccount }) => discountAccount, newer.setDiscountAccount),
-  mirror([actionTypes.SET_ACTIVE_MEMBERSHIP], ({ membership }) => membership, (membership, profile) =>
-    newer.setUserProfileData({ ...profile, membership }),
+  mirror(
+    [actionTypes.SET_DISCOUNT_ACCOUNT],
+    ({ discountAccount }) => discountAccount,
+    newer.setDiscountAccount,
+  ),
+  mirror(
+    [actionTypes.SET_ACTIVE_MEMBERSHIP],
+    ({ membership }) => membership,
+    (membership, profile) => newer.setUserProfileData({ ...profile, membership }),
   ),
   every([types.SET_USER_PROFILE_DATA, types.SET_DISCOUNT_ACCOUNT], keepMirroredProfile),
 ];

@@ -35,7 +35,8 @@ async function followEntryTime(action: AppAction, dispatch: Dispatch<AppAction>)
   const now = Date.now();
   const allowed = config.recommendationExpirationTime;
   const begin = (time: number) => storage.setItem(recommendCodeCreationTime, JSON.stringify(time));
-  const tell = (isExpired: boolean) => dispatch({ type: actionTypes.SET_EXPIRE_RECOMMEND_CODE_LINK, isExpired });
+  const tell = (isExpired: boolean) =>
+    dispatch({ type: actionTypes.SET_EXPIRE_RECOMMEND_CODE_LINK, isExpired });
 
   if (isFireMiddleware(action)) {
     const begun = await storage.getItem(recommendCodeCreationTime);

@@ -47,7 +47,8 @@ const initial = () =>
 type Notice = { data?: { tavlero?: { type?: string } } } | null;
 
 const tellsOfNewProfile = (notices: unknown) =>
-  Array.isArray(notices) && notices.some((notice: Notice) => notice?.data?.tavlero?.type === 'profileupdated');
+  Array.isArray(notices) &&
+  notices.some((notice: Notice) => notice?.data?.tavlero?.type === 'profileupdated');
 
 export const signUpReducer: FirstGenerationSlice<SignUpFields> = {
   initial,

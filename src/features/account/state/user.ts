@@ -95,7 +95,8 @@ const follow = (
   [request.REQUEST]: state => withRequest(state, field, { status: RequestStatus.REQUEST }),
   [request.SUCCESS]: (state, action) =>
     onSuccess(withRequest(state, field, { status: RequestStatus.SUCCESS }), action),
-  [request.FAILURE]: (state, { error }) => withRequest(state, field, { status: RequestStatus.FAILURE, error }),
+  [request.FAILURE]: (state, { error }) =>
+    withRequest(state, field, { status: RequestStatus.FAILURE, error }),
 });
 
 const takeReply = (state: UserState, { response }: AppAction) => withProfile(state, response);
@@ -121,13 +122,21 @@ export const user: Slice<UserState> = {
     [types.SET_START_GUIDE_FLAG]: (state, { value }) => ({ ...state, isStartGuide: value }),
     [authTypes.SIGN_OUT_SUCCESS]: ({ profile: { language } }) => ({ profile: { language }, ...firstValues }),
 
-    [types.GET_USER_PROFILE.REQUEST]: state => ({ ...state, getProfileRequest: true, getProfileError: false }),
+    [types.GET_USER_PROFILE.REQUEST]: state => ({
+      ...state,
+      getProfileRequest: true,
+      getProfileError: false,
+    }),
     [types.GET_USER_PROFILE.SUCCESS]: (state, { response }) => ({
       ...withProfile(state, response),
       getProfileRequest: false,
       getProfileError: false,
     }),
-    [types.GET_USER_PROFILE.FAILURE]: state => ({ ...state, getProfileRequest: false, getProfileError: true }),
+    [types.GET_USER_PROFILE.FAILURE]: state => ({
+      ...state,
+      getProfileRequest: false,
+      getProfileError: true,
+    }),
 
     ...follow('saveProfileRequest', types.SAVE_USER_PROFILE, takeReply),
     ...follow('languageRequest', types.SET_USER_LANGUAGE, takeReply),

@@ -30,7 +30,10 @@ type Callbacks = {
   onFailure?: (error?: unknown) => unknown;
 } | null;
 
-const metaOf = (callbacks?: Callbacks) => ({ onSuccess: callbacks?.onSuccess, onFailure: callbacks?.onFailure });
+const metaOf = (callbacks?: Callbacks) => ({
+  onSuccess: callbacks?.onSuccess,
+  onFailure: callbacks?.onFailure,
+});
 
 export const getUserProfile = (callbacks?: Callbacks) => ({
   type: types.GET_USER_PROFILE.START,
@@ -78,7 +81,10 @@ export const sendReferrerData = (payload: Record<string, unknown>) => ({
 export const getPivoInfo = () => ({ type: types.GET_PIVO_INFO });
 export const resetPivoRequest = () => ({ type: types.RESET_PIVO_REQUEST });
 
-export const setUserProfileData = (profile: Partial<UserProfile>) => ({ type: types.SET_USER_PROFILE_DATA, profile });
+export const setUserProfileData = (profile: Partial<UserProfile>) => ({
+  type: types.SET_USER_PROFILE_DATA,
+  profile,
+});
 export const setFbProfile = (profile: Partial<UserProfile>) => ({ type: types.SET_FB_PROFILE, profile });
 export const setDiscountAccount = (discountAccount?: DiscountAccount[]) => ({
   type: types.SET_DISCOUNT_ACCOUNT,

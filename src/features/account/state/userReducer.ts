@@ -74,7 +74,11 @@ const initial = () =>
     tokenUserId: null,
     clientToken: null,
     loggedIn: null,
-    authCredentials: mapOf<AuthCredentials>({ googleAuthToken: null, facebookAuthToken: null, facebookAuthId: null }),
+    authCredentials: mapOf<AuthCredentials>({
+      googleAuthToken: null,
+      facebookAuthToken: null,
+      facebookAuthId: null,
+    }),
     discountAccount: List(),
     isRefresh: false,
     setFeedbackRequest: false,
@@ -105,7 +109,8 @@ type Step = (state: State, status: RequestStatus, action: AppAction) => State;
 const asMap = (reply: object) => fromJS(reply) as Map<string, unknown>;
 
 const takeProfile = (state: State, profile: UserProfile) => state.set('profile', asMap(profile));
-const takeGuest = (state: State, profile: UserProfile) => takeProfile(state, profile).set('tokenUserId', profile.id);
+const takeGuest = (state: State, profile: UserProfile) =>
+  takeProfile(state, profile).set('tokenUserId', profile.id);
 
 const takeTokens = (state: State, { clientToken, userIdToken }: AppAction) =>
   setFields(state, { clientToken, tokenUserId: userIdToken });
@@ -117,7 +122,9 @@ type Flag = Exclude<
 const inFlags =
   (pending: Flag, failed: Flag, succeeded?: Flag): Step =>
   (state, status) => {
-    const next = state.set(pending, status === RequestStatus.REQUEST).set(failed, status === RequestStatus.FAILURE);
+    const next = state
+      .set(pending, status === RequestStatus.REQUEST)
+      .set(failed, status === RequestStatus.FAILURE);
     return succeeded ? next.set(succeeded, status === RequestStatus.SUCCESS) : next;
   };
 
@@ -163,7 +170,10 @@ export const userReducer: FirstGenerationSlice<UserFields> = {
     ...follow('SET_USER_LANGUAGE', inRecord('languageRequest')),
     ...follow('SET_USER_FEEDBACK', inFlags('setFeedbackRequest', 'setFeedbackError')),
     ...follow('GET_SHARE_DATA', sharing),
-    ...follow('SUBMIT_RECOMMEND_CODE', inFlags('shareSubmitRequest', 'shareSubmitFail', 'shareSubmitSuccess')),
+    ...follow(
+      'SUBMIT_RECOMMEND_CODE',
+      inFlags('shareSubmitRequest', 'shareSubmitFail', 'shareSubmitSuccess'),
+    ),
     ...follow(
       'SEND_REFERRER_DATA',
       inFlags('referrerDataSent', 'referrerDataSentFailure', 'referrerDataSentSuccess'),
@@ -197,7 +207,8 @@ export const userReducer: FirstGenerationSlice<UserFields> = {
       state.set('isExpiredRecommendLink', isExpired),
     [actionTypes.SET_MOCK_LOG_IN]: state => state.set('loggedIn', true),
 
-    [actionTypes.GET_ALL_VENUES]: state => setFields(state, { getVenuesRequest: true, getVenuesError: false }),
+    [actionTypes.GET_ALL_VENUES]: state =>
+      setFields(state, { getVenuesRequest: true, getVenuesError: false }),
     [actionTypes.GET_ALL_VENUES_SUCCESS]: (state, { serverResponse: venues }) =>
       setFields(state, { getVenuesRequest: false, getVenuesError: false, venues }),
     [actionTypes.GET_ALL_VENUES_FAILURE]: state =>

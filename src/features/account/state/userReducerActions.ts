@@ -76,9 +76,15 @@ export const manageTokens = (clientToken: string | null, userIdToken: string | n
   clientToken,
   userIdToken,
 });
-export const setClientToken = (clientToken: string | null) => ({ type: actionTypes.SET_CLIENT_TOKEN, clientToken });
+export const setClientToken = (clientToken: string | null) => ({
+  type: actionTypes.SET_CLIENT_TOKEN,
+  clientToken,
+});
 export const setTokenUserId = (userId: string | null) => ({ type: actionTypes.SET_TOKEN_USER_ID, userId });
-export const setStartGuideFlag = (value: boolean | null) => ({ type: actionTypes.SET_START_GUIDE_FLAG, value });
+export const setStartGuideFlag = (value: boolean | null) => ({
+  type: actionTypes.SET_START_GUIDE_FLAG,
+  value,
+});
 /** "60.17:24.94". */
 export const setUserGeoPosition = (position: string | null) => ({
   type: actionTypes.SET_USER_GEO_POSITION,
@@ -97,7 +103,10 @@ export const setActiveMembership = (membership: MembershipRecord | Map<string, u
   type: actionTypes.SET_ACTIVE_MEMBERSHIP,
   membership,
 });
-export const refreshDiscountAccount = (value: boolean) => ({ type: actionTypes.REFRESH_DISCOUNT_ACCOUNT, value });
+export const refreshDiscountAccount = (value: boolean) => ({
+  type: actionTypes.REFRESH_DISCOUNT_ACCOUNT,
+  value,
+});
 /** A value that the guest is editing on the profile form. */
 export const setInputsValues = (input: string, value: unknown) => ({
   type: actionTypes.SET_INPUTS_VALUES,

@@ -18,14 +18,17 @@ export const getUserEmail = (state: RootState) => selectUserProfile(state).email
 export const getUserPhoneNumber = (state: RootState) => selectUserProfile(state).phone || '';
 export const getUserFirstName = (state: RootState) => selectUserProfile(state).firstName || '';
 export const getUserLastName = (state: RootState) => selectUserProfile(state).lastName || '';
-export const getUserFullName = (state: RootState) => `${getUserFirstName(state)} ${getUserLastName(state)}`.trim();
+export const getUserFullName = (state: RootState) =>
+  `${getUserFirstName(state)} ${getUserLastName(state)}`.trim();
 export const selectIfFilledProfileInformation = (state: RootState) =>
   [getUserFirstName, getUserLastName, getUserPhoneNumber, getUserEmail].every(read => read(state) !== '');
 
 /** The balances that pay a part of each purchase, one for each currency. */
-export const getUserDiscountAccount = (state: RootState) => selectUserProfile(state).discountAccount ?? noAccount;
+export const getUserDiscountAccount = (state: RootState) =>
+  selectUserProfile(state).discountAccount ?? noAccount;
 export const getActualDiscountAccountBalance = (state: RootState) =>
-  getUserDiscountAccount(state).find(({ currencyCode }) => currencyCode === constants.currencyCode)?.balance || 0;
+  getUserDiscountAccount(state).find(({ currencyCode }) => currencyCode === constants.currencyCode)
+    ?.balance || 0;
 export const getMembershipDiscountPercent = (state: RootState) =>
   selectUserProfile(state).membership?.discountPercent || 0;
 
@@ -47,4 +50,5 @@ export const selectPivoRequest = (state: RootState) => state.user.pivoRequest;
 
 export const selectLanguageRequest = (state: RootState) => state.user.languageRequest;
 export const selectIsProfileSaving = (state: RootState) => isLoading(state.user.saveProfileRequest.status);
-export const selectSendUserFeedbackLoading = (state: RootState) => isLoading(state.user.userFeedbackRequest.status);
+export const selectSendUserFeedbackLoading = (state: RootState) =>
+  isLoading(state.user.userFeedbackRequest.status);

@@ -37,7 +37,8 @@ export const getSaveUserProfileRequestParams = (state: RootState, profile: Parti
     ...Object.fromEntries(profileFieldWhitelist.map(field => [field, profile[field]])),
   });
 
-export const setUserLanguageApi = (state: RootState, payload: unknown) => apiRequest(state, 'PUT', '/settings', payload);
+export const setUserLanguageApi = (state: RootState, payload: unknown) =>
+  apiRequest(state, 'PUT', '/settings', payload);
 
 export const getUpdateUserAcceptedTermsRequestParams = (state: RootState, payload: unknown) =>
   apiRequest(state, 'PUT', '/profile/acceptterms', payload);

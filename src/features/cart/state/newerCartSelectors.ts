@@ -5,6 +5,7 @@ import type { RootState } from '@/core/state/RootState';
  * them, so payments go by the price and the product that their caller names.
  */
 export const getBillActualPrice = (state: RootState) => state.cart.billActualPrice;
-export const selectFirstProductId = (state: RootState) => Object.values(state.cart.bill)[0]?.productId ?? null;
+export const selectFirstProductId = (state: RootState) =>
+  Object.values(state.cart.bill)[0]?.productId ?? null;
 /** The server's cart that the guest is filling. */
 export const getSelectedCart = (state: RootState) => state.appCore.shoppingCart.selectedCart;

@@ -43,7 +43,9 @@ export function CatalogueList<Item extends ListedRecord>({
 }: CatalogueListProps<Item>) {
   const { getState, dispatch } = useAppStore();
   const items = useAppSelector(source.selectItems);
-  const hasList = useAppSelector(state => source.selectItems(state).length > 0 || source.selectLoading(state));
+  const hasList = useAppSelector(
+    state => source.selectItems(state).length > 0 || source.selectLoading(state),
+  );
   const filters = useAppSelector(source.selectFilters);
   const filtersBy = useAppSelector(source.selectFiltersBy);
   const isFiltered = useAppSelector(source.selectQuery) !== '';
@@ -97,7 +99,8 @@ export function CatalogueList<Item extends ListedRecord>({
     if (isShown !== isParting()) join();
   });
 
-  const setFilterBy = (filterType: string, values: string[]) => dispatch(source.setFilterBy(filterType, values));
+  const setFilterBy = (filterType: string, values: string[]) =>
+    dispatch(source.setFilterBy(filterType, values));
   const hasFilters = source.isFilterable() && filters.length > 0;
   const inset = hasFilters ? filterContainerHeight() : 0;
 
@@ -121,7 +124,9 @@ export function CatalogueList<Item extends ListedRecord>({
           onScroll={bar.onScroll}
           onLayout={end.onLayout}
           onContentSizeChange={end.onContentSizeChange}
-          refreshControl={<ListRefreshControl selectLoading={source.selectLoading} onRefresh={reload} offset={inset} />}
+          refreshControl={
+            <ListRefreshControl selectLoading={source.selectLoading} onRefresh={reload} offset={inset} />
+          }
         />
       ) : isFiltered ? (
         <EmptyListView
@@ -138,7 +143,12 @@ export function CatalogueList<Item extends ListedRecord>({
         <EmptyListView errorText={emptyText} iconLabel={texts.refreshButton} onIconPress={reload} />
       )}
       {hasFilters && (
-        <FiltersBar filters={filters} filtersBy={filtersBy} setFilterBy={setFilterBy} translateY={bar.translateY} />
+        <FiltersBar
+          filters={filters}
+          filtersBy={filtersBy}
+          setFilterBy={setFilterBy}
+          translateY={bar.translateY}
+        />
       )}
     </View>
   );

@@ -15,7 +15,11 @@ function tilted(): { row: Style; marks: Style } {
   const addition = diagonal<number>('WIDTH_LIST_ITEM_ADDITION') ?? 0;
   const margin = diagonal<number>('MARGIN_Y_IMAGE_CONTENT');
   return {
-    row: { top: -(diagonal<number>('HEIGHT_Y_LIST_OFFSET') ?? 0), left: -addition / 2, width: width + addition },
+    row: {
+      top: -(diagonal<number>('HEIGHT_Y_LIST_OFFSET') ?? 0),
+      left: -addition / 2,
+      width: width + addition,
+    },
     marks: {
       position: 'absolute',
       top: margin,

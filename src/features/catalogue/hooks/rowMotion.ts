@@ -38,7 +38,11 @@ export function rowMotion(index: number, place: RowPlace, { appear, part }: RowV
   }
   const arrival = rows - 0.5 * (rows - index - 1);
   const translateY = isOnFirstScreen
-    ? appear.interpolate({ inputRange: [0.5 * index, arrival], outputRange: [height, 0], extrapolate: 'clamp' })
+    ? appear.interpolate({
+        inputRange: [0.5 * index, arrival],
+        outputRange: [height, 0],
+        extrapolate: 'clamp',
+      })
     : 0;
   return { opacity, translateY };
 }

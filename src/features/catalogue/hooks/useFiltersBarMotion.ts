@@ -18,7 +18,10 @@ function drivenMotion(height: number, listener: ScrollListener) {
   let shown = 0;
   return {
     translateY: Animated.multiply(followed, -0.5),
-    onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: true, listener }),
+    onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+      useNativeDriver: true,
+      listener,
+    }),
     show: () => lead.setValue((shown -= 2 * height)),
   };
 }

@@ -5,7 +5,10 @@ import { rowsOnScreen, type RowValues } from './rowMotion';
 
 /** The rows of a list come in when it is shown, and part when one of them is opened. */
 export function useRowMotion(openingTime: number) {
-  const [values] = useState<RowValues>(() => ({ appear: new Animated.Value(0), part: new Animated.Value(0) }));
+  const [values] = useState<RowValues>(() => ({
+    appear: new Animated.Value(0),
+    part: new Animated.Value(0),
+  }));
   const [openedIndex, setOpenedIndex] = useState<number | null>(null);
   const state = useRef<'together' | 'parting' | 'parted'>('together');
 
@@ -30,11 +33,13 @@ export function useRowMotion(openingTime: number) {
       if (state.current !== 'together') return;
       state.current = 'parting';
       setOpenedIndex(index);
-      Animated.timing(values.part, { toValue: 2, duration: openingTime, ...nativeDriver }).start(({ finished }) => {
-        if (!finished) return;
-        state.current = 'parted';
-        then();
-      });
+      Animated.timing(values.part, { toValue: 2, duration: openingTime, ...nativeDriver }).start(
+        ({ finished }) => {
+          if (!finished) return;
+          state.current = 'parted';
+          then();
+        },
+      );
     },
     [values, openingTime],
   );

@@ -45,7 +45,11 @@ const initial = (): Features =>
     loadingFeatures: List(),
     featureToProducts: Map(),
     loadingError: null,
-    updatingFeatures: mapOf<UpdatingFeatures>({ maxFeatures: 0, uploadedFeatures: 0, featuresUpdating: false }),
+    updatingFeatures: mapOf<UpdatingFeatures>({
+      maxFeatures: 0,
+      uploadedFeatures: 0,
+      featuresUpdating: false,
+    }),
     lastVisitedShop: null,
     failedFeature: null,
     singleLoadedFeature: null,

@@ -18,7 +18,8 @@ export function GoogleMapPage() {
   const guest = guestMarker(useAppSelector(selectCoordinates));
 
   const goThere = () => {
-    if (place) openInMaps(place.coordinate, place.title).catch(error => reportError('Opening the maps', error));
+    if (place)
+      openInMaps(place.coordinate, place.title).catch(error => reportError('Opening the maps', error));
   };
   return (
     <View style={stylize('page')}>

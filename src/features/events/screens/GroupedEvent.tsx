@@ -49,7 +49,9 @@ export function GroupedEvent(page: ScreenProps) {
             actionType="WIDE"
             titleText={dayjs(event.startTime).format('DD.MM.YYYY HH:mm')}
             contentText={event.shortDescription}
-            actionIcon={loadingId === event.id ? <Loader isGroupedEvent style={stylize('listItemLoader')} /> : <Arrow />}
+            actionIcon={
+              loadingId === event.id ? <Loader isGroupedEvent style={stylize('listItemLoader')} /> : <Arrow />
+            }
             style={stylize('listItem')}
             animationDelay={200 + index * 100}
             onPress={() => onSelectEventTime(event)}

@@ -78,7 +78,9 @@ beforeEach(() => {
   global.fetch = jest.fn(async (url: string) => {
     const path = url.replace(config.apiUrl, '');
     requests.push(path);
-    return path in answers ? { status: 200, json: async () => answers[path] } : { status: 500, json: async () => ({}) };
+    return path in answers
+      ? { status: 200, json: async () => answers[path] }
+      : { status: 500, json: async () => ({}) };
   }) as never;
   store = createAppStore();
   store.dispatch(setRoute(_navPages.ZefStartPage));
@@ -91,7 +93,9 @@ describe('near its end', () => {
     const list = screen.UNSAFE_getByType(FlatList);
     const layoutMeasurement = { width: 400, height: 800 };
     fireEvent(list, 'layout', { nativeEvent: { layout: { ...layoutMeasurement, x: 0, y: 0 } } });
-    fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y }, contentSize: { height }, layoutMeasurement } });
+    fireEvent.scroll(list, {
+      nativeEvent: { contentOffset: { x: 0, y }, contentSize: { height }, layoutMeasurement },
+    });
   }
 
   it('asks for each further page once', async () => {
@@ -121,7 +125,11 @@ describe('near its end', () => {
 });
 
 describe('a pressed event', () => {
-  const listed = [event('match'), event('show', { groupedEvents: [event('matinee')] }), event('over', { endTime: 1 })];
+  const listed = [
+    event('match'),
+    event('show', { groupedEvents: [event('matinee')] }),
+    event('over', { endTime: 1 }),
+  ];
 
   it('opens alone, and another one after the guest came back', async () => {
     store.dispatch(setEvents(listed));
@@ -213,7 +221,14 @@ it.each([
 });
 
 it('draws events and venues of which the server says hardly anything', async () => {
-  const nothing = { imageUrl: null, venue: null, features: null, groupedEvents: null, openingHours: null, city: null };
+  const nothing = {
+    imageUrl: null,
+    venue: null,
+    features: null,
+    groupedEvents: null,
+    openingHours: null,
+    city: null,
+  };
   store.dispatch(setEvents([{ id: 'e', name: 'Bare event', ...nothing } as never]));
   store.dispatch(setVenues([{ id: 'v', name: 'Bare venue', ...nothing } as never]));
   await draw();

@@ -61,7 +61,9 @@ beforeEach(() => {
   global.fetch = jest.fn(async (url: string) => {
     const path = url.replace(config.apiUrl, '');
     requests.push(path);
-    return path in answers ? { status: 200, json: async () => answers[path] } : { status: 500, json: async () => ({}) };
+    return path in answers
+      ? { status: 200, json: async () => answers[path] }
+      : { status: 500, json: async () => ({}) };
   }) as never;
   requests = [];
   store = createAppStore();
@@ -129,7 +131,14 @@ it('tells of a performance that cannot be loaded, and of a star, on the page in 
 });
 
 describe('of which the server says hardly anything', () => {
-  const nothing = { imageUrl: null, features: null, venue: null, events: null, contacts: null, pictures: null };
+  const nothing = {
+    imageUrl: null,
+    features: null,
+    venue: null,
+    events: null,
+    contacts: null,
+    pictures: null,
+  };
 
   it('draws an event', async () => {
     openEventPage({ id: 'e', name: 'Bare', ...nothing } as never, { store, navigator });

@@ -6,7 +6,13 @@ import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
 import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
-import { filtersAfter, isAskedFor, queryAtStart, selectionAfter, type ListFields } from '@/features/catalogue/state/catalogueList';
+import {
+  filtersAfter,
+  isAskedFor,
+  queryAtStart,
+  selectionAfter,
+  type ListFields,
+} from '@/features/catalogue/state/catalogueList';
 
 /** The outcome of a star. An event that the list doesn't hold is known by its id alone. */
 export type HighlightedEvent = {

@@ -8,7 +8,12 @@ import { venuesReducer } from '@/features/venues/state/venuesReducer';
 const at = { geoLatitude: 60, geoLongitude: 25 };
 const arena: VenueRecord = { id: 'arena', name: 'Arena', streetAddress: 'Road 1', city: 'Turku', ...at };
 const cafe: VenueRecord = { id: 'cafe', name: 'Café', ...at, geoLatitude: 61 };
-const match: EventRecord = { id: 'match', name: 'Match', startTime: 0, venue: { id: 'arena', name: 'Arena', ...at } };
+const match: EventRecord = {
+  id: 'match',
+  name: 'Match',
+  startTime: 0,
+  venue: { id: 'arena', name: 'Arena', ...at },
+};
 
 it.each([
   ['the event with its venue', match, 'EVENT', ['Match', 'Arena\nRoad 1\nTurku', 60]],

@@ -16,8 +16,16 @@ import {
 import { selectParkedSeat } from '@/features/seats/state/seatSelectors';
 import { selectEvents } from '../state/eventsSelectors';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
-import { setCurrentEvent, setDataSourceInstance, type DataSourceType } from '@/features/dataSource/state/mainReducer';
-import { selectCurrentEvent, selectDataSource, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
+import {
+  setCurrentEvent,
+  setDataSourceInstance,
+  type DataSourceType,
+} from '@/features/dataSource/state/mainReducer';
+import {
+  selectCurrentEvent,
+  selectDataSource,
+  selectIsDataSource,
+} from '@/features/dataSource/state/mainSelectors';
 import { OPEN_DATA_SOURCE, type openDataSource } from '@/features/dataSource/state/openDataSource';
 import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';

@@ -5,7 +5,11 @@ const feature = (id: string, type = 'core/products'): FeatureRecord => ({ id, na
 const contest = (id: string) => feature(id, 'game/openinggoal');
 
 it.each([
-  ['brings the first contest to the top before the event starts', 1000, ['goal', 'beer', 'tickets', 'second']],
+  [
+    'brings the first contest to the top before the event starts',
+    1000,
+    ['goal', 'beer', 'tickets', 'second'],
+  ],
   ['keeps the order once it has started', -1000, ['beer', 'tickets', 'goal', 'second']],
 ])('%s', (_, startsIn, expected) => {
   const features = [feature('beer'), feature('tickets'), contest('goal'), contest('second')];

@@ -20,7 +20,13 @@ const deep = (fields: Record<string, unknown>) => fromJS(fields) as Map<string, 
 export const lineupsReducer: FirstGenerationSlice<LineupsFields> = {
   initial: () =>
     mapOf<LineupsFields>({
-      getLineupsData: deep({ updating: false, request: false, success: false, failure: false, updatingFailure: false }),
+      getLineupsData: deep({
+        updating: false,
+        request: false,
+        success: false,
+        failure: false,
+        updatingFailure: false,
+      }),
       lineups: deep({ players: [], homeTeam: { page: 0 }, awayTeam: { page: 1 } }),
       selectedTeamPage: 0,
     }),

@@ -13,7 +13,10 @@ export function ZefNewsDetailsPage(props: ScreenProps) {
   return (
     <View style={stylize('page')}>
       <ScrollView>
-        <ImageBackground source={news.imageUrl ? { uri: news.imageUrl } : undefined} style={stylize('picture')}>
+        <ImageBackground
+          source={news.imageUrl ? { uri: news.imageUrl } : undefined}
+          style={stylize('picture')}
+        >
           <View style={stylize('pictureContent')}>
             <Text role="heading" style={stylize('title')}>
               {news.title}

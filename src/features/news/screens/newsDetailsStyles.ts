@@ -30,7 +30,10 @@ export const { stylize } = styleModule('NewsDetailsPage', theme => {
     },
     description: { ...baseText(theme, 'NEWS_DETAILS_IMAGE_DESCRIPTION'), textAlign: 'center' },
     date: { ...baseText(theme, 'NEWS_DETAILS_IMAGE_DATE'), margin: 20, textAlign: 'center' },
-    fullText: { ...baseText(theme, 'NEWS_DETAILS_FULL_TEXT'), margin: theme('PADDING_NEWS_DETAILS_FULL_TEXT') },
+    fullText: {
+      ...baseText(theme, 'NEWS_DETAILS_FULL_TEXT'),
+      margin: theme('PADDING_NEWS_DETAILS_FULL_TEXT'),
+    },
     bar: { position: 'absolute', top: 0, right: 0, left: 0 },
   };
 });

@@ -2,7 +2,12 @@ import { parseRemoteMessage } from './parseRemoteMessage';
 
 const tavlero = { type: 'updatecoupons', pnId: 'p1' };
 const message = (payload: object, more = {}) => ({
-  data: { tavlero: JSON.stringify(payload), silentInForeground: 'true', silentInBackground: 'false', ...more },
+  data: {
+    tavlero: JSON.stringify(payload),
+    silentInForeground: 'true',
+    silentInBackground: 'false',
+    ...more,
+  },
 });
 
 it('reads a message, with the phone’s options that it carries or the usual ones', () => {

@@ -60,7 +60,8 @@ export const pushNotificationReducer: FirstGenerationSlice<PushNotificationField
     [actionTypes.NAVIGATE_BY_PN]: (state, { route }) => state.set('navigateTo', route),
     [actionTypes.SET_USER_REDIRECT_PN]: (state, { pn }) =>
       state.set('userRedirectPn', fromJS(pn) as Map<string, unknown> | null),
-    [actionTypes.SET_START_PAGE_BY_PN]: (state, { startPageRoute }) => state.set('startPageRoute', startPageRoute),
+    [actionTypes.SET_START_PAGE_BY_PN]: (state, { startPageRoute }) =>
+      state.set('startPageRoute', startPageRoute),
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
   },

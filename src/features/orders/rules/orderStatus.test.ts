@@ -10,18 +10,22 @@ it.each<[OrderStatusCode | '', number, boolean]>([
 ])('knows how far an order is: %s', (code, priority, completed) => {
   expect(status.priorityByStatus(code)).toBe(priority);
   expect(status.isShowStatus(code)).toBe(priority >= 0);
-  expect([status.isStep1, status.isStep2, status.isStep3].map(isStep => isStep(code)).indexOf(true)).toBe(priority);
+  expect([status.isStep1, status.isStep2, status.isStep3].map(isStep => isStep(code)).indexOf(true)).toBe(
+    priority,
+  );
   expect(status.isStatusCompleted(code)).toBe(completed);
   expect(status.orderBecomesCompleted('ready', code)).toBe(completed);
   expect(status.orderBecomesCompleted('rejected', code)).toBe(false);
 });
 
 it('notices when an order becomes ready, and when it no longer is', () => {
-  expect([status.orderBecomesReady('prepared', 'ready'), status.orderBecomesReady('ready', 'ready')]).toEqual([true, false]);
-  expect([status.orderBecomesInReady('ready', 'completed'), status.orderBecomesInReady('ready', 'ready')]).toEqual([
-    true,
-    false,
-  ]);
+  expect([status.orderBecomesReady('prepared', 'ready'), status.orderBecomesReady('ready', 'ready')]).toEqual(
+    [true, false],
+  );
+  expect([
+    status.orderBecomesInReady('ready', 'completed'),
+    status.orderBecomesInReady('ready', 'ready'),
+  ]).toEqual([true, false]);
 });
 
 it('counts the minutes of an order for an hour', () => {
@@ -40,6 +44,13 @@ it.each([
 });
 
 it('names the event of an order before its venue', () => {
-  const [event, venue] = [{ id: 'e', name: 'Match' }, { id: 'v', name: 'Hall' }];
-  expect([{ event, venue }, { event: null, venue }, {}].map(status.getMarketName)).toEqual(['Match', 'Hall', '']);
+  const [event, venue] = [
+    { id: 'e', name: 'Match' },
+    { id: 'v', name: 'Hall' },
+  ];
+  expect([{ event, venue }, { event: null, venue }, {}].map(status.getMarketName)).toEqual([
+    'Match',
+    'Hall',
+    '',
+  ]);
 });

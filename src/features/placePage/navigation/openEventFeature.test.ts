@@ -14,7 +14,12 @@ import { openEventFeature } from './openEventFeature';
 
 jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
 
-const event: EventRecord = { id: 'match', name: 'Match', startTime: 0, eventInformationUrl: 'https://match.test' };
+const event: EventRecord = {
+  id: 'match',
+  name: 'Match',
+  startTime: 0,
+  eventInformationUrl: 'https://match.test',
+};
 
 let requests: string[];
 const server: AppMiddleware = () => next => action => {
@@ -51,7 +56,11 @@ it.each<[string, string | null, Partial<RouteRecord>, string[]?]>([
   ['game/openinggoal', null, { title: 'OpeningGoalPreview' }, ['/events/match/openinggoal']],
   ['event/lineup', onIce, { title: 'PlayersLineUp', backgroundImage: '/ice.jpg' }, ['/events/match/lineups']],
   ['event/players', onIce, { title: 'PlayersSlider', page: 0 }, ['/events/match/openinggoal']],
-  ['core/merchandise', 'pickup', { title: 'FeaturePage', featureType: 'core/merchandise', delivery: 'PICKUP' }],
+  [
+    'core/merchandise',
+    'pickup',
+    { title: 'FeaturePage', featureType: 'core/merchandise', delivery: 'PICKUP' },
+  ],
   ['core/restaurants', 'seat', { title: 'SeatSelectPage' }],
   ['of a later version', '{', { title: 'FeaturePage', featureType: 'of a later version' }],
   ['toString', null, { title: 'FeaturePage', featureType: 'toString', delivery: '' }],

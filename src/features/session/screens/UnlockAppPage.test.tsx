@@ -18,14 +18,18 @@ it('sends the typed key with every request, keeps it and starts the app again', 
   store.dispatch(setUnLockAppStatus(true));
   const resetTo = jest.fn();
   const props = { navigator: { resetTo } } as unknown as ScreenProps;
-  render(<UnlockAppPage {...props} />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  render(<UnlockAppPage {...props} />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
 
   fireEvent.changeText(screen.getByPlaceholderText(texts.unlockAppPagePlaceHolder), 'Avain\n 7€');
   expect(screen.getByDisplayValue('Avain 7')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: texts.unlockAppPageButton }));
 
   const state = store.getState();
-  const sent = [getHeaders(state), getRequestActionHeaders(state)].map(set => set['Tavlero-Private-Access-Key']);
+  const sent = [getHeaders(state), getRequestActionHeaders(state)].map(
+    set => set['Tavlero-Private-Access-Key'],
+  );
   expect(sent).toEqual(['Avain 7', 'Avain 7']);
   expect(fakeStorage.values().appUnlockKey).toBe('Avain 7');
   expect(state.errorReducer.get('appUnlockRequired')).toBe(false);

@@ -68,9 +68,14 @@ export const app: Slice<AppState> = {
       userToken: response.user.id,
       configuration: { ...state.configuration, ...response.systemSettings },
     }),
-    [types.GET_START_DATA.FAILURE]: (state, { error }) => withRequest(state, { status: RequestStatus.FAILURE, error }),
+    [types.GET_START_DATA.FAILURE]: (state, { error }) =>
+      withRequest(state, { status: RequestStatus.FAILURE, error }),
 
-    [types.MANAGE_TOKENS]: (state, { clientToken, userIdToken }) => ({ ...state, clientToken, userToken: userIdToken }),
+    [types.MANAGE_TOKENS]: (state, { clientToken, userIdToken }) => ({
+      ...state,
+      clientToken,
+      userToken: userIdToken,
+    }),
     [authTypes.SIGN_OUT_SUCCESS]: forgetTokens,
     [actionTypes.RELOAD_APP]: forgetTokens,
 

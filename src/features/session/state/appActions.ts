@@ -21,7 +21,10 @@ export const types = {
   PUSH_PERMISSION_LOGGED: single('PUSH_PERMISSION_LOGGED'),
 };
 
-type StartDataCallbacks = { onSuccess?: (data: StartData) => unknown; onFailure?: (error: unknown) => unknown };
+type StartDataCallbacks = {
+  onSuccess?: (data: StartData) => unknown;
+  onFailure?: (error: unknown) => unknown;
+};
 
 /**
  * Restores the session or begins a new one. When the app has a client token already, the start data are
@@ -55,10 +58,22 @@ export const setAppState = (appState: string, prevAppState: string | null = null
   payload: { appState, prevAppState },
 });
 export const setDeviceInfo = (deviceInfo: string | null) => ({ type: types.SET_DEVICE_INFO, deviceInfo });
-export const setDeviceCountry = (deviceCountry: string) => ({ type: types.SET_DEVICE_COUNTRY, deviceCountry });
-export const setAppUnlockKey = (appUnlockKey: string | null) => ({ type: types.SET_APP_UNLOCK_KEY, appUnlockKey });
+export const setDeviceCountry = (deviceCountry: string) => ({
+  type: types.SET_DEVICE_COUNTRY,
+  deviceCountry,
+});
+export const setAppUnlockKey = (appUnlockKey: string | null) => ({
+  type: types.SET_APP_UNLOCK_KEY,
+  appUnlockKey,
+});
 export const setAppWindowSize = (window: AppState['window']) => ({ type: types.SET_APP_WINDOW_SIZE, window });
-export const setPushPermissionLogged = (allowed: boolean) => ({ type: types.PUSH_PERMISSION_LOGGED, allowed });
+export const setPushPermissionLogged = (allowed: boolean) => ({
+  type: types.PUSH_PERMISSION_LOGGED,
+  allowed,
+});
 
 /** Replaces the runtime configuration as a whole. */
-export const setConfiguration = (config: AppState['configuration']) => ({ type: types.SET_CONFIGURATION, config });
+export const setConfiguration = (config: AppState['configuration']) => ({
+  type: types.SET_CONFIGURATION,
+  config,
+});

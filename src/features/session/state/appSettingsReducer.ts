@@ -88,19 +88,28 @@ export const setFcmDeviceToken = (fcmDeviceToken: string | null) => ({
   fcmDeviceToken,
 });
 export const setAppState = (appState: string) => ({ type: actionTypes.SET_APP_STATE, appState });
-export const setLinkingUrl = (linkingUrl: string | null) => ({ type: actionTypes.SET_LINKING_URL, linkingUrl });
+export const setLinkingUrl = (linkingUrl: string | null) => ({
+  type: actionTypes.SET_LINKING_URL,
+  linkingUrl,
+});
 export const setStartPageRoute = (route: RouteRecord) => ({ type: actionTypes.SET_START_PAGE_ROUTE, route });
 export const setCameraAccess = (value: boolean | null) => ({ type: actionTypes.SET_CAMERA_ACCESS, value });
 export const setAppLanguage = (language: string) => ({ type: actionTypes.SET_APP_LANGUAGE, language });
 export const setExternalDeepLink = (link: string) => ({ type: actionTypes.SET_EXTERNAL_DEEP_LINK, link });
-export const setDeviceInfo = (deviceInfo: string | null) => ({ type: actionTypes.SET_DEVICE_INFO, deviceInfo });
+export const setDeviceInfo = (deviceInfo: string | null) => ({
+  type: actionTypes.SET_DEVICE_INFO,
+  deviceInfo,
+});
 export const setBluetoothState = (state: string) => ({ type: actionTypes.SET_BLUETOOTH_STATE, state });
 export const setAppThemeVersion = (version: string) => ({ type: actionTypes.SET_APP_THEME_VERSION, version });
 export const setDeviceCountry = (deviceCountry: string | null) => ({
   type: actionTypes.SET_DEVICE_COUNTRY,
   deviceCountry,
 });
-export const setAppUnlockKey = (appUnlockKey: string) => ({ type: actionTypes.SET_APP_UNLOCK_KEY, appUnlockKey });
+export const setAppUnlockKey = (appUnlockKey: string) => ({
+  type: actionTypes.SET_APP_UNLOCK_KEY,
+  appUnlockKey,
+});
 
 export const selectAppState = (state: RootState) => state.appSettingsReducer.get('appState');
 export const selectAppUnlockKey = (state: RootState) => state.appSettingsReducer.get('appUnlockKey');

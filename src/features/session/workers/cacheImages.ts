@@ -22,7 +22,9 @@ async function isLoaded({ url, mandatory }: Images[number]) {
  * Loads the pictures that the start data name, side by side. Tells for each address whether it is there now, and
  * fails as soon as a mandatory one can't be had.
  */
-export async function cacheImages(preload: StartData['preload']): Promise<Record<string, boolean> | undefined> {
+export async function cacheImages(
+  preload: StartData['preload'],
+): Promise<Record<string, boolean> | undefined> {
   const images = preload?.images;
   if (!images?.length) return undefined;
   const held = await queryCache(images.map(({ url }) => url));

@@ -1,6 +1,11 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { StartData } from '@/api/records';
-import { getAppConfiguration, getClientToken, getUserToken, selectStartDataParams } from '@/core/config/selectors';
+import {
+  getAppConfiguration,
+  getClientToken,
+  getUserToken,
+  selectStartDataParams,
+} from '@/core/config/selectors';
 import { reportError } from '@/core/helpers/reportError';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';

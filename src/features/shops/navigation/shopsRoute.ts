@@ -26,5 +26,10 @@ export function shopsRoute(feature: FeatureRecord, state: RootState): RouteRecor
   };
   const visited = shops.findIndex(({ id }) => id === selectLastVisitedShop(state));
   if (visited < 0 && shops.length !== 1) return { ..._navPages.ShopsContainer, ...params };
-  return { ..._navPages.ProductsContainer, ...params, page: Math.max(visited, 0), shop: shops[visited] ?? null };
+  return {
+    ..._navPages.ProductsContainer,
+    ...params,
+    page: Math.max(visited, 0),
+    shop: shops[visited] ?? null,
+  };
 }

@@ -35,7 +35,9 @@ export function VenueContacts({ contacts }: Pick<VenueRecord, 'contacts'>) {
         <View key={index} style={stylize('contact')}>
           {name ? <Text style={stylize('contactTitle')}>{name}</Text> : null}
           {email ? <ContactLink icon="ICON_COPY" text={email} onPress={() => copyEmail(email)} /> : null}
-          {phone ? <ContactLink icon="ICON_CALL" text={phone} onPress={() => openPhoneNumber(phone)} /> : null}
+          {phone ? (
+            <ContactLink icon="ICON_CALL" text={phone} onPress={() => openPhoneNumber(phone)} />
+          ) : null}
           {streetAddress ? <Text style={stylize('contactText')}>{streetAddress}</Text> : null}
           {postalCode && city ? <Text style={stylize('contactText')}>{`${postalCode} ${city}`}</Text> : null}
         </View>

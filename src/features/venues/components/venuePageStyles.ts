@@ -83,9 +83,18 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
       backgroundColor: theme('SPINNER_BACKGROUND_COLOR'),
     },
     // The iOS spinner stands a little off its middle.
-    spinner: { flex: 1, ...(platform === 'IOS' && spinner && { paddingTop: spinner / 20, paddingLeft: spinner / 20 }) },
+    spinner: {
+      flex: 1,
+      ...(platform === 'IOS' && spinner && { paddingTop: spinner / 20, paddingLeft: spinner / 20 }),
+    },
 
-    mainImage: { flex: 1, width: windowSize.get().width, justifyContent: 'flex-end', alignItems: 'center', padding: 10 },
+    mainImage: {
+      flex: 1,
+      width: windowSize.get().width,
+      justifyContent: 'flex-end',
+      alignItems: 'center',
+      padding: 10,
+    },
     venueGalleryTitle: { ...base.textPageContent, textAlign: 'center' },
     venueGalleryPreview: { flexGrow: 0, height: thumbnail },
     imagePreview: { width: thumbnail, height: thumbnail && thumbnail - 10, margin: 5 },

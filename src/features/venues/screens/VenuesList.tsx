@@ -14,7 +14,9 @@ import { setVenueMarketingPopUp } from '../state/venuesActions';
 import { selectHighlightedVenue } from '../state/venuesSelectors';
 
 /** The pages that show this list. On others a star is theirs to confirm. */
-const startPages = [_navPages.ZefStartPage, _navPages.StartPage, _navPages.MoravelStartPage].map(page => page.title);
+const startPages = [_navPages.ZefStartPage, _navPages.StartPage, _navPages.MoravelStartPage].map(
+  page => page.title,
+);
 
 /** The venues, as the start pages show them. */
 export function VenuesList({ navigator }: { navigator: Navigator }) {
@@ -37,5 +39,7 @@ export function VenuesList({ navigator }: { navigator: Navigator }) {
     [store, navigator],
   );
 
-  return <CatalogueList source={venuesSource} emptyText={texts.updateVenuesList} openingTime={800} open={open} />;
+  return (
+    <CatalogueList source={venuesSource} emptyText={texts.updateVenuesList} openingTime={800} open={open} />
+  );
 }

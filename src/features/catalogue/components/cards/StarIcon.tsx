@@ -7,7 +7,15 @@ import { stylize, stylizeConst } from '../eventsPageStyles';
 const size = `SIZE_EVENT_STAR_ICON_${Platform.OS === 'ios' ? 'IOS' : 'ANDROID'}`;
 
 /** Marks an event or a venue as a favourite, or no longer. */
-export function StarIcon({ name, starred, onPress }: { name: string; starred: boolean; onPress: () => void }) {
+export function StarIcon({
+  name,
+  starred,
+  onPress,
+}: {
+  name: string;
+  starred: boolean;
+  onPress: () => void;
+}) {
   return (
     <IconButton
       role="checkbox"
