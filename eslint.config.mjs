@@ -25,6 +25,18 @@ const layer = (files, forbidden, message) => ({
   },
 });
 
+/** A folder that takes nothing from `from` but the exceptions, however the import is spelt. */
+const standsAlone = (folder, from, except, message) => ({
+  files: [`${folder}/**/*.{ts,tsx}`],
+  ignores: ['**/*.test.ts', '**/*.test.tsx'],
+  rules: {
+    'import-x/no-restricted-paths': [
+      'error',
+      { basePath: import.meta.dirname, zones: [{ target: folder, from, except, message }] },
+    ],
+  },
+});
+
 export default tseslint.config(
   { ignores: ['dist/', 'node_modules/', 'android/', 'ios/', '.cache/', '.expo/', '**/*.js'] },
   ...tseslint.configs.recommended,
@@ -48,10 +60,18 @@ export default tseslint.config(
     'This layer knows no feature and no brand.',
   ),
   layer(['src/ui/**'], ['@/app/*', '@/features/*', '@brands/*'], 'The kit knows no feature and no brand.'),
+  { files: ['src/ui/Text.tsx'], rules: { 'no-restricted-imports': 'off' } },
   {
-    files: ['src/ui/Text.tsx', 'src/platform/**'],
-    rules: { 'no-restricted-imports': 'off' },
+    files: ['src/platform/**'],
+    rules: { 'no-restricted-imports': ['error', { patterns: ['@brands/*', '@texts/*'] }] },
   },
+  standsAlone('src/platform', 'src', ['platform'], 'The platform is the lowest floor: see appFacts.'),
+  standsAlone(
+    'src/features/dataSource',
+    'src/features',
+    ['dataSource'],
+    'Features build on the data source, not it on them.',
+  ),
   {
     files: ['**/*.test.ts', '**/*.test.tsx', 'jest.setup.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },

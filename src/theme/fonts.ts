@@ -1,5 +1,5 @@
 import { FontDisplay, loadAsync } from 'expo-font';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { ThemeManager } from './ThemeManager';
 
 /** The faces behind the font names of the themes. Each serves every weight. */

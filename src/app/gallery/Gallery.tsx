@@ -4,9 +4,9 @@ import { themeTables } from '@brands/shared/themeTables';
 import { uiConfigs } from '@brands/uiConfigs';
 import { config } from '@/core/config/config';
 import type { UiConfig } from '@/core/config/UiConfig';
-import { AlertHost } from '@/platform/alert/AlertHost';
-import { CardPaymentHost } from '@/platform/cardPayment/CardPaymentHost';
-import { ToastHost } from '@/platform/toast/ToastHost';
+import { AlertHost } from '@/ui/system/AlertHost';
+import { CardPaymentHost } from '@/ui/system/CardPaymentHost';
+import { ToastHost } from '@/ui/system/ToastHost';
 import { loadFonts } from '@/theme/fonts';
 import { ThemeManager } from '@/theme/ThemeManager';
 

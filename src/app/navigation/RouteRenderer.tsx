@@ -1,6 +1,6 @@
 import { Suspense, type ComponentType } from 'react';
 import { View } from 'react-native';
-import { lazyComponent } from '@/core/helpers/lazyComponent';
+import { lazyComponent } from '@/platform/lazyComponent';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { NetworkError } from '@/features/session/screens/NetworkError';
 import { Loader } from '@/ui/Loader';

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import { constants } from '@/core/helpers/constants';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { _navPages } from '@/core/navigation/_navPages';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';

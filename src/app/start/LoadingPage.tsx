@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { config } from '@/core/config/config';
 import { getClientToken } from '@/core/config/selectors';
 import { namedImages } from '@/core/config/specificImages';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { _navPages } from '@/core/navigation/_navPages';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';

@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/userActions';
 import { setStartGuideFlag } from '@/features/account/state/userReducerActions';
@@ -11,7 +11,7 @@ import { setEvents } from '@/features/events/state/eventsActions';
 import { setFavoriteVenues, setVenues } from '@/features/venues/state/venuesActions';
 import { setCoupons } from '@/features/coupons/state/couponsActions';
 import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
-import { cacheImages } from '@/features/session/workers/cacheImages';
+import { cacheImages } from '@/app/start/cacheImages';
 import {
   setAppUnlockKey,
   setDeviceCountry,

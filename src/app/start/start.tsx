@@ -2,6 +2,9 @@ import { registerRootComponent } from 'expo';
 import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
 import { announceMissingSettings, readBuildEnvironment } from '@/core/config/buildEnvironment';
+import { config } from '@/core/config/config';
+import { texts } from '@/core/texts/texts';
+import { setAppFacts } from '@/platform/appFacts';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { loadFonts } from '@/theme/fonts';
 import { createAppStore } from '../store/createAppStore';
@@ -16,6 +19,11 @@ export function start() {
   splashScreen.keep();
   const environment = readBuildEnvironment();
   startupOverrides(environment);
+  setAppFacts({
+    language: () => texts.getLanguage(),
+    okText: () => texts.okText,
+    apiUrl: () => config.apiUrl,
+  });
   // Phones keep the first font that a text was drawn with. In browsers the fonts can come later.
   const fonts = Platform.OS === 'web' ? null : loadFonts();
   if (process.env.EXPO_PUBLIC_GALLERY === '1' && registerGallery()) return;

@@ -1,6 +1,6 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import type { AppStore } from '@/core/state/hooks';
 import { middlewareList } from './middlewares';
 import { createRootReducer } from './slices';

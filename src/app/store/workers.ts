@@ -7,7 +7,7 @@ import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/cart/workers/cartWorkers';
 import { shoppingCartWorkers } from '@/features/cart/workers/shoppingCartWorkers';
-import { dataSourceWorkers } from '@/features/events/workers/dataSourceWorkers';
+import { dataSourceWorkers } from '@/app/store/acrossFeatures/dataSourceWorkers';
 import { productsWorkers } from '@/features/dataSource/workers/productsWorkers';
 import { venueWorkers } from '@/features/dataSource/workers/venueWorkers';
 import { actionCodeWorkers } from '@/features/codes/workers/actionCodeWorkers';
@@ -27,7 +27,7 @@ import { ordersWorkers } from '@/features/orders/workers/ordersWorkers';
 import { paymentMethodWorkers } from '@/features/payments/workers/paymentMethodWorkers';
 import { seatsWorkers } from '@/features/seats/workers/seatsWorkers';
 import { appStateWorkers } from '@/features/session/workers/appStateWorkers';
-import { startUpWorkers } from '@/features/session/workers/startUpWorkers';
+import { startUpWorkers } from '@/app/start/startUpWorkers';
 import { ticketWorkers } from '@/features/tickets/workers/ticketWorkers';
 
 /**

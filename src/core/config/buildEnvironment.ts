@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { showAlert } from '@/platform/alert/alert';
 
 /**

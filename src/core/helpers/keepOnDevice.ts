@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage/storage';
-import { reportError } from './reportError';
+import { reportError } from '@/platform/reportError';
 
 /** Keeps a copy of what the server holds. A device that refuses it is no failure of the request behind it. */
 export async function keepOnDevice(key: string, value: string) {

@@ -1,5 +1,5 @@
 import { config } from '@/core/config/config';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { HttpError } from './HttpError';
 import { withTimeout } from './withTimeout';
 

@@ -1,4 +1,4 @@
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import type { AppAction } from '@/core/state/slice';
 
 /** An error further down the chain, in a reducer or a screen, must not change what becomes of a request. */

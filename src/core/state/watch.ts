@@ -1,5 +1,5 @@
 import { call, takeEvery, takeLatest, throttle, type ForkEffect } from 'redux-saga/effects';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import type { AppAction } from './slice';
 
 /** Waits for actions and starts a worker for each; runs for the life of the app. */

@@ -6,7 +6,7 @@ import { getAllEvents } from '@/features/events/state/eventsActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { imagePreload } from '@/platform/imagePreload/imagePreload';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import { cacheImages } from './workers/cacheImages';
+import { cacheImages } from '@/app/start/cacheImages';
 import { init } from './state/appActions';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));

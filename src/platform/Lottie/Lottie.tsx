@@ -1,5 +1,5 @@
 import { Suspense } from 'react';
-import { lazyComponent } from '@/core/helpers/lazyComponent';
+import { lazyComponent } from '../lazyComponent';
 import type { LottieProps } from './contract';
 
 const Player = lazyComponent(() => import('lottie-react-native').then(player => player.default));

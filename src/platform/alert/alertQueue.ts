@@ -1,4 +1,4 @@
-import { texts } from '@/core/texts/texts';
+import { appFacts } from '../appFacts';
 import type { AlertButton, ShowAlert } from './contract';
 
 export interface ShownAlert {
@@ -26,7 +26,7 @@ export function alertQueue(present: (alert: ShownAlert | null) => void): ShowAle
       id: ++lastId,
       title,
       message,
-      buttons: buttons?.length ? buttons : [{ text: texts.okText }],
+      buttons: buttons?.length ? buttons : [{ text: appFacts.okText() }],
       cancelable,
       answer(button = wayOut(alert.buttons)) {
         // A second press while the alert goes away counts no more.

@@ -1,4 +1,4 @@
-import { config } from '@/core/config/config';
+import { appFacts } from '../appFacts';
 import { storage } from '../storage/storage';
 
 /** After a sign-out the app is a new device to the server, with a new token. */
@@ -18,7 +18,7 @@ export function listenToDemoServer(receive: (payload: Record<string, unknown>) =
   };
 
   const open = (token: string) => {
-    const address = new URL(`/__test/push/stream?client=${encodeURIComponent(token)}`, config.apiUrl);
+    const address = new URL(`/__test/push/stream?client=${encodeURIComponent(token)}`, appFacts.apiUrl());
     const opened = new EventSource(address);
     opened.onmessage = ({ data }) => receive(JSON.parse(data).data.tavlero);
     opened.onerror = () => {

@@ -1,4 +1,4 @@
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '../reportError';
 import { standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';
 import type { DatabaseValue, RealtimeDatabase } from './contract';

@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { isIconLib } from '../IconLibs';
 import { iconFonts } from './iconFonts';
 

@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { texts } from '@/core/texts/texts';
 import { signOut } from '@/features/account/state/userReducerActions';
 import { showAlert } from '@/platform/alert/alert';

@@ -8,7 +8,7 @@ import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { selectProductsSource } from '@/features/dataSource/state/featureSelectors';
 import { setCurrentEvent } from '@/features/dataSource/state/mainReducer';
 import { selectCurrentEvent, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
-import { refreshLists } from '@/features/events/state/refreshLists';
+import { refreshLists } from '@/app/shell/listeners/refreshLists';
 import { getMaxStatusTimestamp } from '@/features/orders/rules/getMaxStatusTimestamp';
 import { fetchNewOrderStatuses } from '@/features/orders/state/orderActions';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';

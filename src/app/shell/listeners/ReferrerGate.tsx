@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { getUserToken } from '@/core/config/selectors';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { statusOfFlags } from '@/core/state/requestStatus';

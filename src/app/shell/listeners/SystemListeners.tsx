@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { setKeyboardState } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';

@@ -1,6 +1,6 @@
 import type { TicketRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import type { ToolbarPage } from '@/core/navigation/ToolbarRules';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';

@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { _navPages } from '@/core/navigation/_navPages';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';

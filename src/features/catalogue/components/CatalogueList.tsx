@@ -7,7 +7,7 @@ import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import type { ListedRecord } from '../rules/ListedRecord';
-import type { ListSource } from '../state/listSources';
+import type { ListSource } from '../state/ListSource';
 import { EmptyListView } from './EmptyListView';
 import { EventListItem } from './cards/EventListItem';
 import { rowHeight, stylize, stylizeConst } from './eventsPageStyles';

@@ -3,7 +3,7 @@ import type { FlatList } from 'react-native';
 import { config } from '@/core/config/config';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import type { ListSource } from '../state/listSources';
+import type { ListSource } from '../state/ListSource';
 
 /** Loads a list: anew, also whenever its filters change, or its next page. */
 export function useListPages<Item>(source: ListSource<Item>) {

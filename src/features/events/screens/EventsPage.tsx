@@ -10,10 +10,10 @@ import { showAlert } from '@/platform/alert/alert';
 import { toast } from '@/platform/toast/toast';
 import { CatalogueList } from '@/features/catalogue/components/CatalogueList';
 import { FloatingMenuButton } from '../components/FloatingMenuButton';
-import { openEventPage } from '@/features/catalogue/navigation/openPages';
+import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { setEventMarketingPopUp } from '../state/eventsActions';
 import { selectEventsError, selectHighlightedEvent, selectNoEvents } from '../state/eventsSelectors';
-import { eventsSource } from '@/features/catalogue/state/listSources';
+import { eventsSource } from '../state/eventsSource';
 import { starCurrentEvent } from '@/features/dataSource/state/mainReducer';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
 import { selectCoordinates } from '@/core/config/selectors';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import type { PlaceMarker } from '@/platform/Map/contract';
 import { openInMaps } from '@/platform/Map/openInMaps';
-import { PlaceMapView } from '@/platform/Map/PlaceMapView';
+import { PlaceMapView } from '@/ui/map/PlaceMapView';
 import { SubmitButton } from '@/ui/SubmitButton';
 import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './mapPageStyles';

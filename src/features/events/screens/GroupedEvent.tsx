@@ -12,7 +12,7 @@ import { Loader } from '@/ui/Loader';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
 import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './groupedEventStyles';
-import { openEventPage } from '@/features/catalogue/navigation/openPages';
+import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { loadEvent } from '../state/eventsActions';
 import { selectLoadedEvent, selectLoadEventError, selectLoadingEventId } from '../state/eventsSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';

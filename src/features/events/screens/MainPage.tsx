@@ -20,7 +20,7 @@ import { MarketingPopUp } from '@/features/placePage/components/MarketingPopUp';
 import { PageNavBar } from '@/features/placePage/components/PageNavBar';
 import { PictureBand } from '@/features/placePage/components/PictureBand';
 import { hasPlace } from '@/features/catalogue/rules/hasPlace';
-import { openVenuePage } from '@/features/catalogue/navigation/openPages';
+import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { setEventMarketingPopUp, starEvent } from '../state/eventsActions';
 import { selectEventMarketingPopUp, selectHighlightedEvent } from '../state/eventsSelectors';
 import { starCurrentEvent } from '@/features/dataSource/state/mainReducer';

@@ -4,7 +4,7 @@ import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { AppStore } from '@/core/state/hooks';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
-import { openVenuePage } from '@/features/catalogue/navigation/openPages';
+import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';

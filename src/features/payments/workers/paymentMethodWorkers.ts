@@ -1,7 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { PaymentMethod } from '@/api/records';
 import { keepOnDevice } from '@/core/helpers/keepOnDevice';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { createRoutine } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { AppAction } from '@/core/state/slice';

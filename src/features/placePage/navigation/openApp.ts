@@ -1,4 +1,4 @@
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { links } from '@/platform/links/links';
 
 /** Opens another app by its address; where the phone lacks that app, a web page instead. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { selectStartDataRequestStatus } from '@/core/config/selectors';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';

@@ -8,8 +8,8 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
 import { CatalogueList } from '@/features/catalogue/components/CatalogueList';
-import { openVenuePage } from '@/features/catalogue/navigation/openPages';
-import { venuesSource } from '@/features/catalogue/state/listSources';
+import { openVenuePage } from '../navigation/openVenuePage';
+import { venuesSource } from '../state/venuesSource';
 import { setVenueMarketingPopUp } from '../state/venuesActions';
 import { selectHighlightedVenue } from '../state/venuesSelectors';
 

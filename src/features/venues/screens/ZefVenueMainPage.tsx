@@ -24,7 +24,7 @@ import { VenueGallery } from '../components/VenueGallery';
 import { stylize, stylizeConst } from '../components/venuePageStyles';
 import { VenueSchedule } from '../components/VenueSchedule';
 import { hasPlace } from '@/features/catalogue/rules/hasPlace';
-import { openEventPage } from '@/features/catalogue/navigation/openPages';
+import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { setVenueMarketingPopUp, starVenue } from '../state/venuesActions';
 import {
   selectHighlightedVenue,

@@ -4,7 +4,7 @@ import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { Touchable } from '@/ui/Touchable';
 import { getLocalImageUrl } from '../../rules/getLocalImageUrl';
 import type { ListedRecord } from '../../rules/ListedRecord';
-import { isGrouped } from '../../navigation/openPages';
+import { isGrouped } from '../../navigation/openEventPage';
 import { rowHeight, rowTilt, stylize, stylizeConst } from '../eventsPageStyles';
 import { GroupedEventCard } from './GroupedEventCard';
 import { NotPublishedIcon } from './NotPublishedIcon';

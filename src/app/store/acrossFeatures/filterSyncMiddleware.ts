@@ -1,7 +1,7 @@
 import type { ListFilter } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import { selectEventsFilters } from './eventsSelectors';
+import { selectEventsFilters } from '@/features/events/state/eventsSelectors';
 import { selectVenuesFilters } from '@/features/venues/state/venuesSelectors';
 
 const otherList = {

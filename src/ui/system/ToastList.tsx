@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
-import { systemLook } from '../systemLook';
-import { useWatched } from '../watched';
-import { toastList } from './toastList';
+import { systemLook } from '@/platform/systemLook';
+import { useWatched } from '@/platform/watched';
+import { toastList } from '@/platform/toast/toastList';
 
 /** Draws the toasts over all of its parent; touches go through. */
 export function ToastList() {

@@ -1,11 +1,11 @@
 import { useEffect, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
-import { backButton } from '../backButton/backButton';
-import { systemLook } from '../systemLook';
-import { useWatched } from '../watched';
-import { shownAlert } from './alert.web';
-import type { ShownAlert } from './alertQueue';
+import { backButton } from '@/platform/backButton/backButton';
+import { systemLook } from '@/platform/systemLook';
+import { useWatched } from '@/platform/watched';
+import { shownAlert } from '@/platform/alert/alert.web';
+import type { ShownAlert } from '@/platform/alert/alertQueue';
 
 /** The place of the alerts, once in the app's root. */
 export function AlertHost() {

@@ -1,6 +1,6 @@
 import { texts } from '@/core/texts/texts';
-import { showAlert } from '../alert/alert';
-import { links } from '../links/links';
+import { showAlert } from '@/platform/alert/alert';
+import { links } from '@/platform/links/links';
 
 /** Tells a guest who has refused the camera where to allow it. */
 export const showAlertCameraAccess = () =>

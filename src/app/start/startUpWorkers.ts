@@ -6,7 +6,7 @@ import {
   getUserToken,
   selectStartDataParams,
 } from '@/core/config/selectors';
-import { reportError } from '@/core/helpers/reportError';
+import { reportError } from '@/platform/reportError';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
@@ -15,13 +15,13 @@ import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/slice';
 import { every, latest, type Watcher } from '@/core/state/watch';
-import { types as authTypes } from '../state/authActions';
+import { types as authTypes } from '@/features/session/state/authActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { storage } from '@/platform/storage/storage';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { cacheImages } from './cacheImages';
-import * as app from '../state/appActions';
+import * as app from '@/features/session/state/appActions';
 
 const { APP_UNLOCK_KEY, START_GUIDE_REVIEWED, CLIENT_TOKEN, USER_ID, PROFILE, CONFIGURATION } = asyncStorage;
 

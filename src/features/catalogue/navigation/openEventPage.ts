@@ -1,4 +1,4 @@
-import type { EventRecord, VenueRecord } from '@/api/records';
+import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
@@ -6,10 +6,8 @@ import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { AppStore } from '@/core/state/hooks';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
-import { setVenue } from '@/features/venues/state/venuesActions';
-import { selectVenue } from '@/features/venues/state/venuesSelectors';
 
-type Way = {
+export type Way = {
   store: AppStore;
   navigator: Navigator;
   params?: Partial<RouteRecord>;
@@ -28,14 +26,4 @@ export function openEventPage(event: EventRecord, { store, navigator, params, me
   if (!isGrouped(event)) store.dispatch(openDataSource(event, 'EVENT'));
   const page = _navPages[isGrouped(event) ? GroupedPageKey : MainPageKey];
   navigator[method]({ ...page, prevEvent, nextEvent: event, ...params });
-}
-
-export function openVenuePage(venue: VenueRecord, { store, navigator, params, method = 'push' }: Way) {
-  const { VenueDetailsPage } = config.UI_CONFIG.Venues;
-  // In a brand without a page for venues the guest stays.
-  if (!VenueDetailsPage) return void store.dispatch(setVenue(venue));
-  const prevVenue = selectVenue(store.getState());
-  store.dispatch(openDataSource(venue, 'VENUE'));
-  const page = _navPages[VenueDetailsPage];
-  navigator[method]({ ...page, prevVenue, nextVenue: venue, ...params });
 }

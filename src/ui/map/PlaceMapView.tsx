@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import MapView, { Callout, Marker } from 'react-native-maps';
-import { COORDINATES_DELTA, type PlaceMapViewProps } from './contract';
+import { COORDINATES_DELTA, type PlaceMapViewProps } from '@/platform/Map/contract';
 
 /** A map around a place. */
 export function PlaceMapView({

@@ -10,7 +10,7 @@ import { addToCart, setDeliveryTime, setPromoCodeDiscount } from '@/features/car
 import { selectCartLines, selectDeliveryTimeId, selectPromoCode } from '@/features/cart/state/cartSelectors';
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { setEvents } from '../state/eventsActions';
+import { setEvents } from '@/features/events/state/eventsActions';
 import { selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { setCurrentEvent, starCurrentEvent } from '@/features/dataSource/state/mainReducer';
 import { selectDataSource, selectDataSourceType } from '@/features/dataSource/state/mainSelectors';

@@ -4,8 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/Icon';
 import { IconLibs } from '@/ui/IconLibs';
 import { Text } from '@/ui/Text';
-import { floating, systemLook } from '../systemLook';
-import { COORDINATES_DELTA, type PlaceMapViewProps, type PlaceMarker } from './contract';
+import { floating, systemLook } from '@/platform/systemLook';
+import { COORDINATES_DELTA, type PlaceMapViewProps, type PlaceMarker } from '@/platform/Map/contract';
 
 /** What moves a map. */
 const moves = ['dragging', 'touchZoom', 'scrollWheelZoom', 'doubleClickZoom', 'keyboard'] as const;

@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/state/RootState';
-import { getAllEvents } from './eventsActions';
-import { selectEventsQuery } from './eventsSelectors';
+import { getAllEvents } from '@/features/events/state/eventsActions';
+import { selectEventsQuery } from '@/features/events/state/eventsSelectors';
 import { getAllVenues } from '@/features/venues/state/venuesActions';
 import { selectVenuesQuery } from '@/features/venues/state/venuesSelectors';
 

@@ -1,8 +1,8 @@
 import { testStore } from '@/core/state/testStore';
 import { filterSyncMiddleware } from './filterSyncMiddleware';
-import { setEvents, setEventsFilterBy } from './eventsActions';
-import { eventsReducer } from './eventsReducer';
-import { selectEventsFiltersBy } from './eventsSelectors';
+import { setEvents, setEventsFilterBy } from '@/features/events/state/eventsActions';
+import { eventsReducer } from '@/features/events/state/eventsReducer';
+import { selectEventsFiltersBy } from '@/features/events/state/eventsSelectors';
 import { setVenues, setVenuesFilterBy } from '@/features/venues/state/venuesActions';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import { selectVenuesFiltersBy } from '@/features/venues/state/venuesSelectors';

@@ -1,9 +1,9 @@
 import { Suspense, useEffect } from 'react';
 import { Modal } from 'react-native';
-import { lazyComponent } from '@/core/helpers/lazyComponent';
-import { backButton } from '../backButton/backButton';
-import { useWatched } from '../watched';
-import { cancelRun, openRun, type CardRun } from './cardPayment';
+import { lazyComponent } from '@/platform/lazyComponent';
+import { backButton } from '@/platform/backButton/backButton';
+import { useWatched } from '@/platform/watched';
+import { cancelRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 
 const CardForm = lazyComponent(() => import('./CardForm').then(form => form.default));
 

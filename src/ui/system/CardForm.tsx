@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { Text } from '@/ui/Text';
-import { inAppLanguage } from '../inAppLanguage';
-import { floating, systemLook } from '../systemLook';
-import { cancelRun, confirmRun, type CardRun } from './cardPayment';
-import { readCard, type CardField, type TypedCard } from './readCard';
+import { inAppLanguage } from '@/platform/inAppLanguage';
+import { floating, systemLook } from '@/platform/systemLook';
+import { cancelRun, confirmRun, type CardRun } from '@/platform/cardPayment/cardPayment';
+import { readCard, type CardField, type TypedCard } from '@/platform/cardPayment/readCard';
 
 /** With this security code the bank declines. */
 const decliningCode = '000';

@@ -14,7 +14,7 @@ import {
   storeUserSeatToEvent,
 } from '@/features/seats/state/seatActions';
 import { selectParkedSeat } from '@/features/seats/state/seatSelectors';
-import { selectEvents } from '../state/eventsSelectors';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import {
   setCurrentEvent,

@@ -1,0 +1,19 @@
+import type { ListFilter } from '@/api/records';
+import type { RootState } from '@/core/state/RootState';
+import type { AppAction } from '@/core/state/slice';
+
+/** Where a list has its rows and filters from, and how it asks for more. */
+export type ListSource<Item> = {
+  selectItems: (state: RootState) => Item[];
+  selectPage: (state: RootState) => number;
+  selectPageCount: (state: RootState) => number;
+  selectLoading: (state: RootState) => boolean;
+  selectFilters: (state: RootState) => ListFilter[];
+  selectFiltersBy: (state: RootState) => Record<string, string[]>;
+  selectQuery: (state: RootState) => string;
+  isFilterable: () => boolean;
+  loadPage: (page: number, query: string) => AppAction;
+  loadAll: (query: string) => AppAction;
+  setFilterBy: (filterType: string, filterValues: string[]) => AppAction;
+  star: (id: string, starred: boolean) => AppAction;
+};
