@@ -5,7 +5,8 @@ import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { Text } from '@/ui/Text';
 import { PageStack } from './PageStack';
 
-const route = (title: string, fields = {}): RouteRecord => ({ title, index: 0, ...fields });
+/** The stack knows no page: any title will do. */
+const route = (title: string) => ({ title, index: 0 }) as RouteRecord;
 let log: string[];
 let navigator: Navigator;
 
@@ -32,8 +33,8 @@ beforeEach(async () => {
   render(
     <PageStack
       firstRoute={route('Loading')}
-      renderPage={({ title, text }) => <Page title={text ?? title} />}
-      beforePush={wanted => (wanted.title === 'Secret' ? route('Gate') : wanted)}
+      renderPage={({ title, navTitle }) => <Page title={navTitle ?? title} />}
+      beforePush={wanted => (wanted.title === route('Secret').title ? route('Gate') : wanted)}
       onWillFocus={({ title }) => log.push(`will ${title}`)}
       onDidFocus={({ title }) => log.push(`did ${title}`)}
       onNavigator={given => (navigator = given)}
@@ -55,7 +56,7 @@ it('announces the first page and every page that gets the focus', async () => {
 it('keeps the pages below mounted and the same page several times', async () => {
   const event = route('Event');
   await go(() => navigator.push(event));
-  await go(() => navigator.push({ ...event, text: 'Second' }));
+  await go(() => navigator.push({ ...event, navTitle: 'Second' }));
   expect(navigator.getCurrentRoutes().map(({ title }) => title)).toEqual(['Loading', 'Event', 'Event']);
   expect(navigator.getCurrentRoutes()[1]).toBe(event);
   expect(screen.getByText('Loading', { includeHiddenElements: true })).toBeTruthy();

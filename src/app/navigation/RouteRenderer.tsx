@@ -1,4 +1,4 @@
-import { Suspense, type ComponentType } from 'react';
+import { Suspense } from 'react';
 import { View } from 'react-native';
 import { lazyComponent } from '@/platform/lazyComponent';
 import type { ScreenProps } from '@/core/navigation/Navigator';
@@ -7,17 +7,20 @@ import { Loader } from '@/ui/Loader';
 import { LoadingPage } from '../start/LoadingPage';
 import { PageBoundary } from './PageBoundary';
 
-/** These come with the first script: one is the first page, the other must show without a connection. */
-const firstPages: Record<string, ComponentType<ScreenProps>> = { LoadingPage, NetworkError };
-
-/** All others are one script: what they share is in it once, and no tap waits for the network. */
+/** Nearly all pages are one script: what they share is in it once, and no tap waits for the network. */
 export const LaterPage = lazyComponent(() => import('./Page').then(({ Page }) => Page));
+
+/** Two come with the first script: one is the first page, the other must show without a connection. */
+function Page({ route, ...props }: ScreenProps) {
+  if (route.title === 'LoadingPage') return <LoadingPage {...props} route={route} />;
+  if (route.title === 'NetworkError') return <NetworkError {...props} route={route} />;
+  return <LaterPage {...props} route={route} />;
+}
 
 const page = { flex: 1 } as const;
 
 /** Draws a route's screen. */
 export function RouteRenderer(props: ScreenProps) {
-  const Page = firstPages[props.route.title] ?? LaterPage;
   return (
     <View style={page}>
       <PageBoundary page={props}>

@@ -1,8 +1,9 @@
 import type { EventRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
-import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import { setRoute } from '@/core/navigation/routerReducer';
+import { testRoute } from '@/core/navigation/testRoute';
 import { setEvents } from '@/features/events/state/eventsActions';
 import { setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import { UrlHandler } from './UrlHandler';
@@ -34,7 +35,7 @@ function open(link: string, isStart: boolean, from: RouteTitle = 'ZefStartPage')
   const store = createAppStore();
   store.dispatch(setEvents([match, evening]));
   store.dispatch(setDataSourceInstance(match, 'EVENT'));
-  store.dispatch(setRoute(_navPages[from]));
+  store.dispatch(setRoute(testRoute(from)));
   sent.length = 0;
 
   let refused = false;

@@ -1,8 +1,7 @@
 import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { _navPages } from '@/core/navigation/_navPages';
 import { redirectToRoute, selectRoute, type RedirectMethod } from '@/core/navigation/routerReducer';
-import type { RouteTitle } from '@/core/navigation/_navPages';
+import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { texts } from '@/core/texts/texts';
@@ -19,7 +18,7 @@ import { toast } from '@/platform/toast/toast';
 
 export type ParsedLink = { appName: string; page: string; params: string[] };
 
-export const startPageRoute = () => ({ ..._navPages[config.UI_CONFIG.StartPage.id as RouteTitle] });
+export const startPageRoute = () => routeTo(config.UI_CONFIG.StartPage.id);
 
 /** Calls `react` once, with the first value that there is. Both requests below begin without one. */
 function onFirst<Value>(
@@ -102,12 +101,11 @@ export class UrlHandler {
     this.store.dispatch(openDataSource(event, 'EVENT'));
     this.store.dispatch(
       redirectToRoute(
-        {
-          ..._navPages[page as RouteTitle],
+        routeTo(page, {
           prevEvent: current,
           nextEvent: event,
           onBackPress: () => this.goToStartPage('replacePreviousAndPop'),
-        },
+        }),
         'push',
       ),
     );

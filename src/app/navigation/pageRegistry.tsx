@@ -2,110 +2,190 @@ import type { ComponentType } from 'react';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
-import { EventsPage } from '@/features/events/screens/EventsPage';
-import { GoogleMapPage } from '@/features/events/screens/GoogleMapPage';
-import { GroupedEvent } from '@/features/events/screens/GroupedEvent';
-import { MainPage } from '@/features/events/screens/MainPage';
-import { ZefEventMainPage } from '@/features/events/screens/ZefEventMainPage';
-import { ZefVenueGalleryPage } from '@/features/venues/screens/ZefVenueGalleryPage';
-import { ZefVenueMainPage } from '@/features/venues/screens/ZefVenueMainPage';
-import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
-import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
-import { NetworkError } from '@/features/session/screens/NetworkError';
-import { UnlockAppPage } from '@/features/session/screens/UnlockAppPage';
-import { UpdateRequiredError } from '@/features/session/screens/UpdateRequiredError';
-import { AboutTavleroPage } from '@/features/webPages/screens/AboutTavleroPage';
-import { AnalyticsPage } from '@/features/webPages/screens/AnalyticsPage';
-import { EventInfoPage } from '@/features/webPages/screens/EventInfoPage';
 import { LoadingPage } from '../start/LoadingPage';
 import { ComingPage } from './ComingPage';
 
-type Screen = ComponentType<ScreenProps>;
+// account
+
+// cart
+
+// codes
+
+// coupons
+
+// events
+import { EventsPage } from '@/features/events/screens/EventsPage';
+import { MainPage } from '@/features/events/screens/MainPage';
+import { ZefEventMainPage } from '@/features/events/screens/ZefEventMainPage';
+import { GroupedEvent } from '@/features/events/screens/GroupedEvent';
+import { GoogleMapPage } from '@/features/events/screens/GoogleMapPage';
+
+// home
+import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
+
+// matchday
+
+// membership
+
+// messages
+
+// news
+import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
+
+// orders
+
+// payments
+
+// seats
+
+// session
+import { NetworkError } from '@/features/session/screens/NetworkError';
+import { UnlockAppPage } from '@/features/session/screens/UnlockAppPage';
+import { UpdateRequiredError } from '@/features/session/screens/UpdateRequiredError';
+
+// shops
+
+// stampCards
+
+// tickets
+
+// venues
+import { ZefVenueMainPage } from '@/features/venues/screens/ZefVenueMainPage';
+import { ZefVenueGalleryPage } from '@/features/venues/screens/ZefVenueGalleryPage';
+
+// webPages
+import { AboutTavleroPage } from '@/features/webPages/screens/AboutTavleroPage';
+import { AnalyticsPage } from '@/features/webPages/screens/AnalyticsPage';
+import { EventInfoPage } from '@/features/webPages/screens/EventInfoPage';
+
+type Screen<Title extends RouteTitle = RouteTitle> = ComponentType<ScreenProps<Title>>;
 
 /** `FeaturePage` has no screen of its own: see `featurePages`. `Products` serves two of its types. */
-export type ScreenName = Exclude<RouteTitle, 'FeaturePage'> | 'Products';
+type Screens = { [Title in Exclude<RouteTitle, 'FeaturePage'>]: Screen<Title> } & {
+  Products: Screen<'FeaturePage'>;
+};
 
-/** The screen of every page, by its title in the route table. */
-export const pageRegistry: Record<ScreenName, Screen> = {
+/** The screen of every page, by its title in the route table. Each has to take the route of that title. */
+export const pageRegistry: Screens = {
   LoadingPage,
-  MainPage,
-  CartPage: ComingPage,
-  EventsPage,
-  RegisterCreditCard: ComingPage,
-  Products: ComingPage,
-  SelectCreditCard: ComingPage,
-  OrdersListPage: ComingPage,
-  SeatSelectPage: ComingPage,
-  OrderDetailsPage: ComingPage,
-  UserProfilePage: ComingPage,
-  TabbedTicketsPage: ComingPage,
-  ScannerPage: ComingPage,
-  AboutTavleroPage,
-  TermsOfConditionsPage: ComingPage,
-  TicketForm: ComingPage,
-  TicketView: ComingPage,
-  EventInfoPage,
-  AnalyticsPage,
-  MarketingMessagesList: ComingPage,
-  OpeningGoal: ComingPage,
-  OpeningGoalPreview: ComingPage,
-  NetworkError,
-  UpdateRequiredError,
-  DiscountAccountPage: ComingPage,
+
+  // account
   UserProfileContainer: ComingPage,
+  UserProfilePage: ComingPage,
   SignInPage: ComingPage,
   EmailSignUp: ComingPage,
+  SettingsPage: ComingPage,
+  NewTermsAcceptance: ComingPage,
+  TermsOfConditionsPage: ComingPage,
+  RecommendPage: ComingPage,
+  DiscountAccountPage: ComingPage,
   FeedBackContainer: ComingPage,
-  SeatScannerPage: ComingPage,
-  ShopsContainer: ComingPage,
-  ProductsContainer: ComingPage,
-  ShopInfoPage: ComingPage,
-  MemberCardPage: ComingPage,
-  ZefStartPage,
-  ZefNewsDetailsPage,
+
+  // cart
+  CartPage: ComingPage,
+
+  // codes
+  CodesInputPage: ComingPage,
+
+  // coupons
+  CouponsPage: ComingPage,
   CouponPage: ComingPage,
-  ZefMembershipBuyingPage: ComingPage,
+
+  // events
+  EventsPage,
+  MainPage,
   ZefEventMainPage,
-  ZefVenueMainPage,
-  ShopInfoWebPage: ComingPage,
-  StartPage: ComingPage,
-  VerifoneCardPage: ComingPage,
-  ZefVenueGalleryPage,
   GroupedEvent,
+  GoogleMapPage,
+
+  // home
+  ZefStartPage,
+  StartPage: ComingPage,
+  MoravelStartPage: ComingPage,
+
+  // matchday
+  OpeningGoal: ComingPage,
+  OpeningGoalPreview: ComingPage,
+  PlayersLineUp: ComingPage,
+  PlayersSlider: ComingPage,
+
+  // membership
+  MemberCardPage: ComingPage,
+  ZefMembershipBuyingPage: ComingPage,
+
+  // messages
+  MarketingMessagesList: ComingPage,
+  MarketingMessageDetails: ComingPage,
+
+  // news
+  ZefNewsDetailsPage,
+
+  // orders
+  OrdersListPage: ComingPage,
+  OrderDetailsPage: ComingPage,
+  PurchasedOrderResultPage: ComingPage,
+  OrderFeedBackPage: ComingPage,
+  InstantFeedback: ComingPage,
+
+  // payments
+  SelectCreditCard: ComingPage,
+  CardSettings: ComingPage,
+  RegisterCreditCard: ComingPage,
+  StripeCardPage: ComingPage,
+  VerifoneCardPage: ComingPage,
   RegisterSsnPage: ComingPage,
   RegisterEurolanPage: ComingPage,
+  SiirtoPurchasing: ComingPage,
+
+  // seats
+  SeatSelectPage: ComingPage,
+  SeatScannerPage: ComingPage,
+
+  // session
+  NetworkError,
+  UnlockAppPage,
+  UpdateRequiredError,
+
+  // shops
+  ShopsContainer: ComingPage,
+  ProductsContainer: ComingPage,
+  Products: ComingPage,
   SingleShopPage: ComingPage,
-  SettingsPage: ComingPage,
-  PlayersSlider: ComingPage,
-  CouponsPage: ComingPage,
-  CardSettings: ComingPage,
-  InstantFeedback: ComingPage,
-  RecommendPage: ComingPage,
-  PlayersLineUp: ComingPage,
-  MarketingMessageDetails: ComingPage,
-  CodesInputPage: ComingPage,
-  OrderFeedBackPage: ComingPage,
-  StripeCardPage: ComingPage,
-  MoravelStartPage: ComingPage,
+  ShopInfoPage: ComingPage,
+  ShopInfoWebPage: ComingPage,
+
+  // stampCards
   StampCardsPage: ComingPage,
   StampCardDetailsPage: ComingPage,
-  PurchasedOrderResultPage: ComingPage,
-  GoogleMapPage,
-  UnlockAppPage,
+
+  // tickets
   TicketsPage: ComingPage,
-  NewTermsAcceptance: ComingPage,
-  SiirtoPurchasing: ComingPage,
+  TabbedTicketsPage: ComingPage,
+  TicketView: ComingPage,
+  TicketForm: ComingPage,
+  ScannerPage: ComingPage,
+
+  // venues
+  ZefVenueMainPage,
+  ZefVenueGalleryPage,
+
+  // webPages
+  AboutTavleroPage,
+  AnalyticsPage,
+  EventInfoPage,
 };
 
 /** The screens of a `FeaturePage`, by the feature's type. */
-const featurePages: Record<string, Screen> = {
+const featurePages: Record<string, Screen<'FeaturePage'>> = {
   'core/restaurants': pageRegistry.Products,
   'core/merchandise': pageRegistry.Products,
-  'core/eventinfo': pageRegistry.EventInfoPage,
-  'core/webview': pageRegistry.EventInfoPage,
+  'core/eventinfo': EventInfoPage,
+  'core/webview': EventInfoPage,
 };
 
-export function findScreen({ title, featureType }: RouteRecord): Screen | undefined {
-  if (Object.hasOwn(pageRegistry, title)) return pageRegistry[title as ScreenName];
-  return featureType && Object.hasOwn(featurePages, featureType) ? featurePages[featureType] : undefined;
+/** The screen for this very route: the table above has checked that it takes it. */
+export function findScreen(route: RouteRecord): Screen | undefined;
+export function findScreen(route: RouteRecord): unknown {
+  if (route.title !== 'FeaturePage') return pageRegistry[route.title];
+  return Object.hasOwn(featurePages, route.featureType) ? featurePages[route.featureType] : undefined;
 }

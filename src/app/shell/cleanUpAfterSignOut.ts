@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux';
 import { constants } from '@/core/helpers/constants';
 import { reportError } from '@/platform/reportError';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import { texts } from '@/core/texts/texts';
 import { setDeviceToken, setFcmDeviceToken } from '@/features/session/state/appSettingsReducer';
 import { storage } from '@/platform/storage/storage';
@@ -24,7 +24,7 @@ export async function cleanUpAfterSignOut(dispatch: Dispatch, navigator: Navigat
     ];
     if (device) dispatch(setDeviceToken(device));
     if (fcm) dispatch(setFcmDeviceToken(fcm));
-    navigator.resetTo({ ..._navPages.LoadingPage, signOut: true });
+    navigator.resetTo(routeTo('LoadingPage', { signOut: true }));
   } catch (error) {
     reportError('Sign-out', error);
     toast.show(texts.signOutRequestFail);

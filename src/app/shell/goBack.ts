@@ -17,10 +17,10 @@ export function backToTickets(navigator: Navigator) {
 
 /** Leaves a page by the rules that the back key and the app bar's arrow share. */
 export function goBack(route: RouteRecord, navigator: Navigator, state: RootState) {
-  const { title, renderedFromScanner, onBackPress } = route;
-  if (title === _navPages.TicketView.title || (title === _navPages.TicketForm.title && renderedFromScanner)) {
+  const { title, onBackPress } = route;
+  if (title === 'TicketView' || (title === 'TicketForm' && route.renderedFromScanner)) {
     backToTickets(navigator);
-  } else if (title === _navPages.UserProfilePage.title) {
+  } else if (title === 'UserProfilePage') {
     const edited = state.userReducer.get('profileValues')?.toObject();
     checkUserProfileSave(state.user.profile, edited, navigator);
   } else if (onBackPress) {

@@ -3,10 +3,11 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
-import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { blockPageWithShadow, selectStartPageTab, setStartPageTab } from '@/core/navigation/uiReducer';
+import { testRoute } from '@/core/navigation/testRoute';
 import { manageTokens } from '@/features/session/state/appActions';
 import { pressBack } from '@/platform/backButton/backButton.fake';
 import { useBackKey } from './useBackKey';
@@ -47,7 +48,7 @@ it.each<[string, Phone, { moves: string[]; consumed: boolean; tab: number; sessi
 ])('the back key %s', (_, { pages, tab = 0, drawer, blocked }, expected) => {
   startupOverrides({ SERVER_URL: 'https://server.test/user' });
   const store = createAppStore();
-  const routes = pages.map(title => _navPages[title]);
+  const routes = pages.map(title => testRoute(title));
   const moves: string[] = [];
   const navigator = {
     getCurrentRoutes: () => routes,

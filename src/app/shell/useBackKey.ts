@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import {
   reloadApp,
@@ -8,6 +7,7 @@ import {
   selectStartPageTab,
   setStartPageTab,
 } from '@/core/navigation/uiReducer';
+import { routeTo } from '@/core/navigation/routeTo';
 import { useAppStore } from '@/core/state/hooks';
 import { backButton } from '@/platform/backButton/backButton';
 import { goBack } from './goBack';
@@ -25,7 +25,7 @@ export function useBackKey(navigator: Navigator | null, closeOpenDrawer: (() => 
     }
     // The page in front, also while its transition runs.
     const route = navigator?.getCurrentRoutes().at(-1);
-    const onStartTab = route?.title === _navPages.ZefStartPage.title && selectStartPageTab(state) > 0;
+    const onStartTab = route?.title === 'ZefStartPage' && selectStartPageTab(state) > 0;
     if (route && navigator && (onStartTab || route.index !== 0 || navigator.getCurrentRoutes().length > 1)) {
       if (onStartTab) store.dispatch(setStartPageTab(0));
       else goBack(route, navigator, state);
@@ -35,7 +35,7 @@ export function useBackKey(navigator: Navigator | null, closeOpenDrawer: (() => 
     if (Platform.OS !== 'web') {
       store.dispatch(reloadApp());
       // The phone only puts the app into the background: whoever comes back finds it starting anew.
-      navigator?.resetTo({ ..._navPages.LoadingPage });
+      navigator?.resetTo(routeTo('LoadingPage'));
     }
     return false;
   });

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { reportError } from '@/platform/reportError';
-import { _navPages } from '@/core/navigation/_navPages';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
@@ -37,7 +36,7 @@ export function useLiveTheme() {
   };
   useStoreChange(selectEmailVerified, listen);
   useStoreChange(selectRoute, (_, before) => {
-    if (before?.title === _navPages.LoadingPage.title) listen();
+    if (before?.title === 'LoadingPage') listen();
   });
 
   useStoreChange(selectThemeVersion, version =>

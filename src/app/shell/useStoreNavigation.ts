@@ -29,8 +29,7 @@ export function useStoreNavigation(navigator: Navigator | null) {
   const closeFor = (page: RouteRecord) => {
     const open = navigator?.getCurrentRoutes().at(-1)?.title;
     // The loading page deals itself with what the server says to the start.
-    const starting =
-      open === _navPages.LoadingPage.title && !isSuccess(selectStartDataRequestStatus(store.getState()));
+    const starting = open === 'LoadingPage' && !isSuccess(selectStartDataRequestStatus(store.getState()));
     if (!starting && open !== page.title) navigator?.resetTo({ ...page });
   };
   useStoreChange(selectUnlockRequired, required => required && closeFor(_navPages.UnlockAppPage));

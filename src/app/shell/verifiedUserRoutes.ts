@@ -1,5 +1,6 @@
 import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { routeTo } from '@/core/navigation/routeTo';
 import type { RootState } from '@/core/state/RootState';
 import { showAlertEmailVerifiedByUser } from '@/features/account/navigation/showAlertEmailVerifiedByUser';
 
@@ -12,13 +13,13 @@ export const verifiedUserRoutes = [
   _navPages.RecommendPage,
 ];
 
-const needsVerifiedGuest = ({ title, featureType }: RouteRecord) =>
-  verifiedUserRoutes.some(route => route.title === title) ||
-  (title === _navPages.FeaturePage.title && featureType === 'game/openinggoal');
+const needsVerifiedGuest = (route: RouteRecord) =>
+  verifiedUserRoutes.some(({ title }) => title === route.title) ||
+  (route.title === 'FeaturePage' && route.featureType === 'game/openinggoal');
 
 /** Leads a guest without a verified address to the profile instead, and says why. */
 export function gateForVerifiedGuests(route: RouteRecord, state: RootState): RouteRecord {
   if (state.user.profile?.emailVerifiedByUser === true || !needsVerifiedGuest(route)) return route;
   showAlertEmailVerifiedByUser();
-  return { ..._navPages.UserProfileContainer };
+  return routeTo('UserProfileContainer');
 }

@@ -19,7 +19,10 @@ it('ends on a page from which the guest can try again, also when the first page 
 
   const opened = await new Promise<RouteRecord>(resetTo => {
     const route = _navPages.LoadingPage;
-    const page = { route, navigator: { resetTo, getCurrentRoutes: () => [route] } } as unknown as ScreenProps;
+    const page = {
+      route,
+      navigator: { resetTo, getCurrentRoutes: () => [route] },
+    } as unknown as ScreenProps<'LoadingPage'>;
     render(
       <Provider store={createAppStore()}>
         <LoadingPage {...page} />

@@ -23,10 +23,16 @@ import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';
 import { stylize } from './loadingPageStyles';
 import { MovingImage, useLaunchAnimation } from './useLaunchAnimation';
 
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    LoadingPage: { signOut?: boolean };
+  }
+}
+
 const selectStartDataRequest = (state: RootState) => state.app.startDataRequest;
 
 /** The pages for answers that only the guest, or an update, can change. */
-const pagesByStatus: Record<number, typeof _navPages.NetworkError> = {
+const pagesByStatus: Record<number, RouteRecord> = {
   423: _navPages.UnlockAppPage,
   426: _navPages.UpdateRequiredError,
 };
@@ -35,7 +41,7 @@ const pagesByStatus: Record<number, typeof _navPages.NetworkError> = {
 let launchLinkDone = false;
 
 /** The launch picture. Behind it the session begins, the start data arrive, and the first page is chosen. */
-export function LoadingPage(page: ScreenProps) {
+export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
   const { navigator, route } = page;
   const store = useAppStore();
   const dispatch = useAppDispatch();

@@ -1,5 +1,3 @@
-import type { RouteTitle } from '@/core/navigation/_navPages';
-
 type FormEntryBase = {
   style?: string;
   placeholder?: string;
@@ -57,30 +55,38 @@ export type DrawerLinkName =
 
 export type DrawerLink = { icon: string; separator?: boolean; toPage?: string; visible?: boolean };
 
+/** The pages that a brand can choose from. Their openers are checked against each of them. */
+type StartPageTitle = 'EventsPage' | 'StartPage' | 'ZefStartPage' | 'MoravelStartPage' | 'SingleShopPage';
+type EventPageTitle = 'MainPage' | 'ZefEventMainPage' | 'GroupedEvent';
+
 /** One character of a personal identity number: typed, or fixed when disabled. */
 export type SsnCell = { keyboardType: 'default' | 'numeric'; value: string; disabled: boolean };
 
 /** What differs between brands besides colours, fonts and sizes. */
 export type UiConfig = {
   StartPage: {
-    id: RouteTitle;
+    id: StartPageTitle;
     logo: string;
     loading_bg: string;
     listAnimation?: boolean;
     eventsListTabId?: number;
   };
   UserProfilePage: { INPUTS_CONFIG: ProfileFormEntry[] };
-  Drawer: { LINKS: Partial<Record<DrawerLinkName, DrawerLink>> };
+  Drawer: {
+    LINKS: Partial<Record<DrawerLinkName, DrawerLink>> & {
+      couponsPage?: { toPage?: 'CouponsPage' | StartPageTitle };
+    };
+  };
   EventsPage: {
     IMAGE_CONFIG: { isImageDiagonal: boolean };
     NAVBAR: { isShow: boolean };
-    MainPageKey: RouteTitle;
-    GroupedPageKey: RouteTitle;
+    MainPageKey: EventPageTitle;
+    GroupedPageKey: EventPageTitle;
   };
   DiagonalImages: { enabled: boolean };
   MainPage: { isLongDescription: boolean; menuBarIcon: boolean };
   ShopInfoPage: { isShowMapImage: boolean };
-  Venues: { VenueDetailsPage: RouteTitle | '' };
+  Venues: { VenueDetailsPage: 'ZefVenueMainPage' | '' };
   SsnRegisterPage: { SSN_INPUTS: SsnCell[]; fetchTimeout: number };
   EurolanRegisterPage: { EUROLAN_INPUTS: SsnCell[]; fetchTimeout: number };
   CouponDetails: { bgImage: boolean; cardBgImage: boolean };

@@ -1,7 +1,8 @@
 import { createContext, useContext } from 'react';
+import type { RouteTitle } from './_navPages';
 import type { RouteRecord } from './RouteRecord';
 
-/** Moves between pages. Routes are the plain records of the route table, or copies with parameters. */
+/** Moves between pages. `routeTo` makes the routes. */
 export type Navigator = {
   push: (route: RouteRecord) => void;
   pop: () => void;
@@ -20,9 +21,9 @@ export type Navigator = {
   getCurrentRoutes: () => RouteRecord[];
 };
 
-/** What every screen gets. */
-export type ScreenProps = {
-  route: RouteRecord;
+/** What every screen gets. With the page's title, the route has that page's parameters. */
+export type ScreenProps<Title extends RouteTitle = RouteTitle> = {
+  route: RouteRecord<Title>;
   navigator: Navigator;
   openDrawer: () => void;
   closeDrawer: () => void;

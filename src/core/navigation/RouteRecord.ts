@@ -1,14 +1,13 @@
+import type { RouteTitle } from './_navPages';
+
 /** A button at the right end of the app bar. What it does is decided by the page that has focus. */
 export type BarAction = { title: string; icon: { uri: string }; show: 'always' };
 
-/** An entry of the route table, or a copy of one with what its opener added for the page. */
-export type RouteRecord = {
-  title: string;
+/** What the route table says about a page. */
+export type PageSettings = {
   /** How deep the page lies. On a root page (0) the bar's icon opens the drawer instead of going back. */
   index: number;
   navTitleKey?: string | null;
-  /** A title that the opener gives: a shop's or an event's name. */
-  navTitle?: string;
   /** The scene draws the app bar; otherwise the page draws its own, or has none. */
   defaultToolbar?: boolean;
   leftBarIcon?: string;
@@ -21,12 +20,36 @@ export type RouteRecord = {
   transparentNavBarIOS?: boolean;
   drawerLockMode?: 'unlocked' | 'locked-closed' | 'locked-open';
   sceneConfig?: 'fade' | 'floatFromRight';
+};
+
+/** What an opener may give to any page. */
+export type RouteOptions = {
+  /** A title that the opener gives: a shop's or an event's name. */
+  navTitle?: string;
   /** Called when the page is about to get the focus, with the page that had it. */
   onEnter?: (before: RouteRecord | null, now: RouteRecord) => void;
   /** Replaces going back, where the back key and the bar's arrow ask for it. */
   onBackPress?: () => void;
-  featureType?: string;
+  /** The page is made anew for another language: its data are there already. */
+  languageChange?: boolean;
+  /** The guest came by way of a venue's page. */
+  openedFromVenue?: boolean;
   pageProps?: Record<string, unknown>;
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each page names its own parameters
-  [parameter: string]: any;
 };
+
+/** The parameters of the pages that take any, by title. Each page adds its own, beside its screen. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by `declare module`
+export interface RouteParams {}
+
+export type ParamsOf<Title> = Title extends keyof RouteParams ? RouteParams[Title] : unknown;
+
+/** An entry of the route table. It is a whole route only where the page needs no parameters. */
+export type RouteEntry<Title extends RouteTitle> = { title: Title } & PageSettings & RouteOptions;
+
+/**
+ * A page's entry with what its opener added. Without a title it is the route of any page, and
+ * `route.title === 'OrderDetailsPage'` narrows it to that page's.
+ */
+export type RouteRecord<Title extends RouteTitle = RouteTitle> = {
+  [Each in RouteTitle]: RouteEntry<Each> & ParamsOf<Each>;
+}[Title];

@@ -1,11 +1,11 @@
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
-import type { BarAction, RouteRecord } from './RouteRecord';
+import type { BarAction, PageSettings, RouteEntry } from './RouteRecord';
 
 /**
- * All pages of the app. Navigate with a copy of an entry and add what the page needs:
+ * All pages of the app. A route is a copy of an entry with what the page needs:
  *
- *   navigator.push({ ..._navPages.OrderDetailsPage, orderId })
+ *   navigator.push(routeTo('OrderDetailsPage', { orderId }))
  *
  * A page's screen stands in the screen registry of the app's navigation.
  */
@@ -574,10 +574,10 @@ const pages = {
     isHideMinimizedOrderStatus: true,
     drawerLockMode: 'locked-closed',
   },
-} satisfies Record<string, Omit<RouteRecord, 'title'>>;
+} satisfies Record<string, PageSettings>;
 
 export type RouteTitle = keyof typeof pages;
 
 export const _navPages = Object.fromEntries(
   Object.entries(pages).map(([title, page]) => [title, { title, ...page }]),
-) as Record<RouteTitle, RouteRecord>;
+) as { [Title in RouteTitle]: RouteEntry<Title> };

@@ -10,8 +10,9 @@ export function checkOnRoute<Result>(
   onOther: () => Result,
   onSame: () => Result,
 ): Result {
+  const given = new Map<string, unknown>(Object.entries(target));
   const isSame = Array.isArray(target)
     ? target.some(({ title }) => title === current.title)
-    : Object.entries(current).every(([field, value]) => target[field] && target[field] === value);
+    : Object.entries(current).every(([field, value]) => value && given.get(field) === value);
   return isSame ? onSame() : onOther();
 }

@@ -2,8 +2,9 @@ import { Platform } from 'react-native';
 import type { EventRecord, UserProfile, VenueRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { config } from '@/core/config/config';
-import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { testRoute } from '@/core/navigation/testRoute';
 import { drawerLinks, type DrawerGuest } from './drawerLinks';
 
 jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
@@ -24,7 +25,7 @@ function drawerOf(guest: Partial<DrawerGuest> = {}, page: RouteTitle = 'EventsPa
   const note = (what: string) => (route?: { title: string }) =>
     void done.push(`${what} ${route?.title ?? ''}`.trim());
   const navigator = { push: note('push'), resetTo: note('reset to') } as unknown as Navigator;
-  const route = { ..._navPages[page], ...fields };
+  const route = testRoute(page, fields);
   const links = drawerLinks(
     { ...nobody, ...guest },
     { route, navigator, closeDrawer: note('close') },

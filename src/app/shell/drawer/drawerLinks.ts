@@ -3,7 +3,8 @@ import type { Dispatch } from 'redux';
 import { createSelector } from 'reselect';
 import { config } from '@/core/config/config';
 import type { DrawerLinkName } from '@/core/config/UiConfig';
-import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
+import { _navPages } from '@/core/navigation/_navPages';
+import { couponsRoute } from '@/core/navigation/couponsRoute';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
@@ -13,6 +14,7 @@ import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
 import { tabPages } from '@/core/navigation/tabPages';
+import { routeTo } from '@/core/navigation/routeTo';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { getSeatRoute } from '@/features/seats/rules/getSeatRoute';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
@@ -51,10 +53,10 @@ export function drawerLinks(
   const openProfile = () => {
     const { UserProfileContainer, UserProfilePage, SignInPage } = _navPages;
     const profilePages = [UserProfileContainer, UserProfilePage, SignInPage];
-    checkOnRoute(route, profilePages, () => navigator.push({ ...UserProfileContainer }), closeDrawer);
+    checkOnRoute(route, profilePages, () => navigator.push(routeTo('UserProfileContainer')), closeDrawer);
   };
   const openCoupons = () => {
-    const target = { ..._navPages[LINKS.couponsPage?.toPage as RouteTitle] };
+    const target = couponsRoute();
     const isThere = target.title === route.title;
     if (isThere) closeDrawer();
     dispatch(setStartPageTab(tabPages.OffersPage.page));
@@ -80,7 +82,7 @@ export function drawerLinks(
       'creditCards',
       texts.paymentCards,
       config.enableDrawerCreditCards,
-      open({ ..._navPages.SelectCreditCard, listType: 'VIEW_LIST' }),
+      open(routeTo('SelectCreditCard', { listType: 'VIEW_LIST' })),
     ],
     ['tickets', texts.ticket, config.enableDrawerTickets, open(ticketsListRoute())],
     [
@@ -106,7 +108,7 @@ export function drawerLinks(
       'eventInfo',
       texts.eventInfoPageTitle,
       config.enableDrawerEventInfo && event?.eventInformationUrl,
-      open({ ..._navPages.EventInfoPage, eventInformationUrl: event?.eventInformationUrl }),
+      open(routeTo('EventInfoPage', { eventInformationUrl: event?.eventInformationUrl })),
     ],
     ['messages', texts.messages, config.enableDrawerMessages, open(_navPages.MarketingMessagesList)],
     ['feedback', texts.givefeedback, config.enableDrawerFeedback, open(_navPages.FeedBackContainer)],

@@ -10,7 +10,7 @@ export function useSeatPageEntry() {
   const { getState, dispatch } = useAppStore();
   useEffect(() => {
     _navPages.SeatSelectPage.onEnter = before => {
-      if (before?.title === _navPages.SeatScannerPage.title) return;
+      if (before?.title === 'SeatScannerPage') return;
       const seat = selectSubmittedRoute(getState());
       if (!seat.length) dispatch(resetAllLevels());
       seat.forEach((value, level) =>

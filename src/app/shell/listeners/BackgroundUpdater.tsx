@@ -1,6 +1,5 @@
 import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
-import { _navPages } from '@/core/navigation/_navPages';
 import { resetTo, selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { clearCart } from '@/features/cart/state/cartActions';
@@ -33,7 +32,7 @@ export function BackgroundUpdater() {
     if (!event || Number(event.endTime) >= Date.now()) return;
     // A guest who shops elsewhere by now, or is about to pay, keeps the cart: the next check looks again.
     if (!selectIsDataSource(state, 'EVENT', event.id)) return;
-    if (selectRoute(state)?.title === _navPages.CartPage.title) return;
+    if (selectRoute(state)?.title === 'CartPage') return;
     refreshLists(state).forEach(action => dispatch(action));
     dispatch(clearCart());
     dispatch(resetAllLevels());

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { _navPages } from '@/core/navigation/_navPages';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
 import { links } from '@/platform/links/links';
@@ -12,7 +11,7 @@ export function UrlListener() {
     () =>
       links.onUrl(url => {
         const route = selectRoute(store.getState());
-        if (!route || route.title === _navPages.LoadingPage.title) return;
+        if (!route || route.title === 'LoadingPage') return;
         try {
           new UrlHandler(url, store).handleUrl();
         } catch {

@@ -1,6 +1,7 @@
 import { config } from '@/core/config/config';
-import { _navPages } from '@/core/navigation/_navPages';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
@@ -9,7 +10,7 @@ import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 
-const VISIBLE_ON_PAGES = [_navPages.EventsPage.title];
+const VISIBLE_ON_PAGES: RouteTitle[] = ['EventsPage'];
 
 /** Invites a guest without a verified address to sign in. */
 export function UnsignedBar({ route, navigator }: Pick<ScreenProps, 'route' | 'navigator'>) {
@@ -18,7 +19,7 @@ export function UnsignedBar({ route, navigator }: Pick<ScreenProps, 'route' | 'n
   return (
     <Touchable
       style={stylize('unsignedBarContainer')}
-      onPress={() => navigator.push({ ..._navPages.UserProfileContainer })}
+      onPress={() => navigator.push(routeTo('UserProfileContainer'))}
     >
       <Text style={stylize('unsignedBarText')}>{texts.signInTitle}</Text>
       <Icon

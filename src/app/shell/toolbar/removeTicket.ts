@@ -13,7 +13,8 @@ import { fetchPlainly } from './fetchPlainly';
 /** Removes the page's ticket once the guest has agreed, and leaves for the list. */
 export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage) {
   const tickets = store.getState().ticketsReducer.get('userTickets');
-  const ticket = tickets.find(({ id }) => id === route.ticket?.id);
+  const shown = route.title === 'TicketView' || route.title === 'TicketForm' ? route.ticket : undefined;
+  const ticket = tickets.find(({ id }) => id === shown?.id);
 
   const remove = () => {
     if (!ticket) return backToTickets(navigator);

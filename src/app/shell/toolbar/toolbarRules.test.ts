@@ -3,6 +3,7 @@ import { createAppStore } from '@/app/store/createAppStore';
 import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { BarAction } from '@/core/navigation/RouteRecord';
+import { testRoute } from '@/core/navigation/testRoute';
 import { texts } from '@/core/texts/texts';
 import { setTickets } from '@/features/tickets/state/ticketsActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
@@ -22,7 +23,7 @@ function barOf(page: RouteTitle, fields = {}, below: RouteTitle[] = []) {
   const done: unknown[] = [];
   const note = (what: string) => (route?: { title: string }) =>
     void done.push(`${what} ${route?.title ?? ''}`.trim());
-  const route = { ..._navPages[page], ...fields };
+  const route = testRoute(page, fields);
   const navigator = {
     push: note('push'),
     pop: note('pop'),

@@ -1,7 +1,8 @@
 import type { OrderRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { _navPages } from '@/core/navigation/_navPages';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { ToolbarPage, ToolbarRules } from '@/core/navigation/ToolbarRules';
+import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { getUserProfileData, refreshDiscountAccount } from '@/features/account/state/userReducerActions';
@@ -25,33 +26,36 @@ type Rule = (page: ToolbarPage, store: AppStore) => void;
 /** What the bar's buttons do, by their titles in the route table. */
 const actions: Record<string, Rule> = {
   'Show drawer': ({ openDrawer }) => openDrawer(),
-  Cart: ({ navigator }) => navigator.push({ ..._navPages.CartPage }),
+  Cart: ({ navigator }) => navigator.push(routeTo('CartPage')),
   'Clear cart': (_, { dispatch }) => dispatch(clearCart()),
   async 'Scan seat'({ navigator }) {
-    if (await cameraPermission.request()) navigator.push({ ..._navPages.SeatScannerPage });
+    if (await cameraPermission.request()) navigator.push(routeTo('SeatScannerPage'));
   },
   'Open settings'({ navigator }) {
     keyboard.dismiss();
-    navigator.push({ ..._navPages.SettingsPage });
+    navigator.push(routeTo('SettingsPage'));
   },
   'Remove ticket': (page, store) => removeTicket(store, page),
   'Refresh tickets': (_, { dispatch }) => dispatch(getAllTickets()),
   'Scan card': (_, { dispatch }) => dispatch(openCardIo()),
-  'Remove card': ({ route }) => route.deleteCreditCard?.(),
+  'Remove card': ({ route }) => route.title === 'CardSettings' && route.deleteCreditCard?.(),
   'Refresh profile': (_, { dispatch }) => dispatch(getActiveMembership()),
   'Refresh membership'(_, { dispatch }) {
     dispatch(getUserProfileData());
     dispatch(getMembershipItems());
   },
-  'Refresh stampcard': ({ route }, { dispatch }) => dispatch(updateStampCard(route.stampCardId)),
+  'Refresh stampcard': ({ route }, { dispatch }) =>
+    route.title === 'StampCardDetailsPage' && dispatch(updateStampCard(route.stampCardId)),
   'Refresh Siirto': ({ route }, { dispatch }) =>
+    route.title === 'SiirtoPurchasing' &&
     dispatch(refreshSiirtoPurchasingStatus(route.siirtoOrder.submittedOrder.id)),
   'Refresh order': (page, store) => refreshes[page.route.title]?.(page, store),
 };
 
 /** Three pages share one button. */
-const refreshes: Record<string, Rule> = {
-  [_navPages.OrderDetailsPage.title]: ({ route }, store) =>
+const refreshes: Partial<Record<RouteTitle, Rule>> = {
+  OrderDetailsPage: ({ route }, store) =>
+    route.title === 'OrderDetailsPage' &&
     fetchPlainly<OrderRecord>(store, {
       url: `${config.apiUrl}/orders/${route.orderId}`,
       method: 'GET',
@@ -61,14 +65,14 @@ const refreshes: Record<string, Rule> = {
       },
       errorCallback: () => toast.show(texts.orderStatusRefreshError),
     }),
-  [_navPages.SelectCreditCard.title]: (_, { dispatch }) =>
+  SelectCreditCard: (_, { dispatch }) =>
     dispatch(
       getPaymentMethods({
         onSuccess: () => toast.show(texts.refreshCCSuccess),
         onFailure: () => toast.show(texts.refreshCCFail),
       }),
     ),
-  [_navPages.DiscountAccountPage.title]: (_, { dispatch }) => dispatch(refreshDiscountAccount(true)),
+  DiscountAccountPage: (_, { dispatch }) => dispatch(refreshDiscountAccount(true)),
 };
 
 export const toolbarRules = (store: AppStore): ToolbarRules => ({

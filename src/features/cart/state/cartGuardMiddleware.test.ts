@@ -1,5 +1,6 @@
 import type { PaymentMethod, ProductRecord, ShopRecord } from '@/api/records';
 import { routerReducer, setRoute } from '@/core/navigation/routerReducer';
+import { testRoute } from '@/core/navigation/testRoute';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { testStore } from '@/core/state/testStore';
@@ -48,7 +49,7 @@ function start(picked?: PaymentMethod) {
 it('binds the cart to the shop, the feature and the event of the first product', () => {
   const { store, passed } = start();
   store.dispatch(setDataSourceInstance({ id: 'match', name: 'Match', startTime: 0 }, 'EVENT'));
-  store.dispatch(setRoute({ title: 'ProductsContainer', index: 2, feature: { id: 'drinks' } }));
+  store.dispatch(setRoute(testRoute('ProductsContainer', { feature: { id: 'drinks' } })));
   passed.length = 0;
 
   store.dispatch(addToCart(beer, bar));

@@ -44,10 +44,11 @@ function letIn(store: Store, shop: ShopRecord | undefined) {
   if (!shop) return !isEmpty;
 
   if (isEmpty) {
+    const route = selectRoute(state);
     store.dispatch({
       type: actionTypes.SET_CART_RESTRICTIONS,
       shop,
-      featureId: selectRoute(state)?.feature?.id,
+      featureId: route && 'feature' in route ? route.feature.id : undefined,
       eventId: getSelectedEntityId(state),
     });
     void selectPickedCard(store, shop.disabledPaymentMethods ?? []);

@@ -1,16 +1,16 @@
 import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
-import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import type { RouteOptions } from '@/core/navigation/RouteRecord';
+import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 
-export type Way = {
+export type Way<Params = RouteOptions> = {
   store: AppStore;
   navigator: Navigator;
-  params?: Partial<RouteRecord>;
+  params?: Params;
   /** The pages of events and of their venues take each other's place. */
   method?: 'push' | 'replace';
 };
@@ -24,6 +24,6 @@ export function openEventPage(event: EventRecord, { store, navigator, params, me
   const { GroupedPageKey, MainPageKey } = config.UI_CONFIG.EventsPage;
   const prevEvent = selectCurrentEvent(store.getState());
   if (!isGrouped(event)) store.dispatch(openDataSource(event, 'EVENT'));
-  const page = _navPages[isGrouped(event) ? GroupedPageKey : MainPageKey];
-  navigator[method]({ ...page, prevEvent, nextEvent: event, ...params });
+  const page = isGrouped(event) ? GroupedPageKey : MainPageKey;
+  navigator[method](routeTo(page, { prevEvent, nextEvent: event, ...params }));
 }

@@ -17,12 +17,18 @@ import { loadEvent } from '../state/eventsActions';
 import { selectLoadedEvent, selectLoadEventError, selectLoadingEventId } from '../state/eventsSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    GroupedEvent: { nextEvent: EventRecord; prevEvent?: EventRecord | null };
+  }
+}
+
 /** The performances of one event, each at a time of its own. */
-export function GroupedEvent(page: ScreenProps) {
+export function GroupedEvent(page: ScreenProps<'GroupedEvent'>) {
   const { route, navigator } = page;
   const store = useAppStore();
   const loadingId = useAppSelector(selectLoadingEventId);
-  const group: EventRecord = route.nextEvent;
+  const group = route.nextEvent;
 
   const onSelectEventTime = ({ id }: EventRecord) => {
     const current = selectCurrentEvent(store.getState());

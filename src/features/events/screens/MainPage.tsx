@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { showToast } from '@/core/helpers/helpers';
-import { _navPages } from '@/core/navigation/_navPages';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
@@ -29,11 +29,18 @@ import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectFavoriteVenues, selectVenues } from '@/features/venues/state/venuesSelectors';
 import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
 
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    /** Without `nextEvent` it shows the current one. */
+    MainPage: { nextEvent?: EventRecord; prevEvent?: EventRecord | null };
+  }
+}
+
 /** An event: what, where and when it is, and all that there is to do. */
-export function MainPage(page: ScreenProps) {
+export function MainPage(page: ScreenProps<'MainPage'>) {
   const store = useAppStore();
   const current = useAppSelector(selectCurrentEvent);
-  const opened: EventRecord | null = page.route.nextEvent ?? current;
+  const opened = page.route.nextEvent ?? current;
   // Below the page of another event, this one goes on showing its own.
   const event = current?.id === opened?.id ? current : current && opened;
   useDataSource(page, opened, 'EVENT');
@@ -52,7 +59,7 @@ export function MainPage(page: ScreenProps) {
   );
 }
 
-function EventContent({ event, page }: { event: EventRecord; page: ScreenProps }) {
+function EventContent({ event, page }: { event: EventRecord; page: ScreenProps<'MainPage'> }) {
   const { navigator, route } = page;
   const store = useAppStore();
   const { dispatch } = store;
@@ -60,7 +67,7 @@ function EventContent({ event, page }: { event: EventRecord; page: ScreenProps }
 
   const goToEventsPage = () => {
     dispatch(setEventMarketingPopUp(null));
-    navigator.resetTo({ ..._navPages[config.UI_CONFIG.StartPage.id] });
+    navigator.resetTo(routeTo(config.UI_CONFIG.StartPage.id));
   };
 
   const returnToEvent = () => {
@@ -101,9 +108,9 @@ function EventContent({ event, page }: { event: EventRecord; page: ScreenProps }
             <EventIconsRow
               event={event}
               openInfo={() =>
-                navigator.push({ ..._navPages.EventInfoPage, eventInformationUrl: event.eventInformationUrl })
+                navigator.push(routeTo('EventInfoPage', { eventInformationUrl: event.eventInformationUrl }))
               }
-              openMap={hasPlace(venue) ? () => navigator.push({ ..._navPages.GoogleMapPage }) : undefined}
+              openMap={hasPlace(venue) ? () => navigator.push(routeTo('GoogleMapPage')) : undefined}
               star={() => dispatch(starEvent(event.id, !event.starred, event.groupingEvent?.id))}
             />
             <Text style={stylize('currentEventDescText')}>{firstPageMarketingText?.trim()}</Text>

@@ -27,8 +27,6 @@ const kiosk = { id: 'kiosk', name: 'Kiosk', deliveryType: 'Pickup', products: []
 const show = { id: 'show', name: 'Show', startTime: 0 };
 const shows = { ...show, id: 'shows', groupedEvents: [{ ...show, shortDescription: 'Matinee' }] };
 
-const screens = { MainPage, GroupedEvent, ZefVenueMainPage } as Record<string, typeof MainPage>;
-
 /** By path; a request without an answer fails. */
 let answers: Record<string, unknown>;
 let requests: string[];
@@ -41,8 +39,10 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(4000));
 /** Draws the pages of the stack, which all stay mounted. */
 async function draw() {
   const pages = stack.map((route, index) => {
-    const Page = screens[route.title];
-    return Page && <Page key={index} {...({ route, navigator } as ScreenProps)} />;
+    const page = { navigator } as ScreenProps;
+    if (route.title === 'MainPage') return <MainPage key={index} {...page} route={route} />;
+    if (route.title === 'GroupedEvent') return <GroupedEvent key={index} {...page} route={route} />;
+    return route.title === 'ZefVenueMainPage' && <ZefVenueMainPage key={index} {...page} route={route} />;
   });
   render(<Provider store={store}>{pages}</Provider>);
   await settle();

@@ -1,8 +1,8 @@
 import { ImageBackground, ScrollView } from 'react-native';
 import { getAppStartData, selectCoordinates, selectStartDataRequestStatus } from '@/core/config/selectors';
 import { specificImages } from '@/core/config/specificImages';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
@@ -53,8 +53,8 @@ export function FrontPageTab({
       <ImageBackground source={specificImages.FRONT_PAGE_BACKGROUND} style={stylize('header')}>
         <MemberLevelInfo
           profile={useAppSelector(selectUserProfile)}
-          verifyUser={() => navigator.push({ ..._navPages.UserProfileContainer })}
-          openMemberCard={() => navigator.push({ ..._navPages.MemberCardPage })}
+          verifyUser={() => navigator.push(routeTo('UserProfileContainer'))}
+          openMemberCard={() => navigator.push(routeTo('MemberCardPage'))}
         />
         <FavouriteVenuesRow
           favoriteVenues={useAppSelector(selectFavoriteVenues)}

@@ -1,7 +1,7 @@
 import type { EventRecord, Highlight, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
@@ -26,17 +26,17 @@ function openEvent(event: EventRecord, { store, navigator }: Way) {
   const state = store.getState();
   const nextEvent = newestOf(event, selectEvents(state));
   store.dispatch(openDataSource(nextEvent, 'EVENT'));
-  const page = _navPages[config.UI_CONFIG.EventsPage.MainPageKey];
-  navigator.push({ ...page, prevEvent: selectCurrentEvent(state), nextEvent });
+  const page = config.UI_CONFIG.EventsPage.MainPageKey;
+  navigator.push(routeTo(page, { prevEvent: selectCurrentEvent(state), nextEvent }));
 }
 
 export function openHighlight({ type, target }: Highlight, way: Way) {
   const { store, navigator } = way;
   if (type === 'venue') openVenue(target, way);
   if (type === 'event') openEvent(target, way);
-  if (type === 'news') navigator.push({ ..._navPages.ZefNewsDetailsPage, highlight: target });
+  if (type === 'news') navigator.push(routeTo('ZefNewsDetailsPage', { highlight: target }));
   if (type === 'coupon') {
     const verified = selectEmailVerified(store.getState());
-    navigator.push(verified ? { ..._navPages.CouponPage, coupon: target } : { ..._navPages.SignInPage });
+    navigator.push(verified ? routeTo('CouponPage', { coupon: target }) : routeTo('SignInPage'));
   }
 }

@@ -6,8 +6,14 @@ import { AppToolbar } from '@/ui/AppToolbar';
 import { Text } from '@/ui/Text';
 import { stylize } from './newsDetailsStyles';
 
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    ZefNewsDetailsPage: { highlight: NewsRecord };
+  }
+}
+
 /** A piece of news: the route carries it as `highlight`. */
-export function ZefNewsDetailsPage(props: ScreenProps) {
+export function ZefNewsDetailsPage(props: ScreenProps<'ZefNewsDetailsPage'>) {
   const news: Partial<NewsRecord> = props.route.highlight ?? {};
 
   return (

@@ -72,7 +72,7 @@ it.each<[string, string | null, Partial<RouteRecord>, string[]?]>([
 it('puts the products in place of the page on which the seat was chosen', () => {
   const { opened, store } = press({ type: 'core/restaurants', target: 'SEAT' });
   store.dispatch(submitSeat());
-  opened[0]!.onSubmit();
+  if (opened[0]?.title === 'SeatSelectPage') opened[0].onSubmit?.();
   expect(opened[1]).toMatchObject({ title: 'FeaturePage', delivery: 'SEAT' });
 });
 

@@ -2,60 +2,70 @@ import type { EventRecord, FeatureRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
 import { featureTypes } from '@/core/helpers/featureTypes';
-import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
+import { couponsRoute } from '@/core/navigation/couponsRoute';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { tabPages } from '@/core/navigation/tabPages';
+import { routeTo } from '@/core/navigation/routeTo';
 import { getLineupsData, loadOpeningGoal } from '@/features/matchday/state/matchdayActions';
 import { afterSeat } from '@/features/shops/navigation/afterSeat';
 import { deliveryTypeOf, readTarget } from '@/features/dataSource/rules/featureTarget';
 import { openApp } from './openApp';
+
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    /** It has no screen of its own: the feature's type chooses one. */
+    FeaturePage: { featureType: string; selectedFeature: FeatureRecord; delivery: string };
+  }
+}
 
 type Press = { feature: FeatureRecord; event: EventRecord; store: AppStore; navigator: Navigator };
 
 const types = constants.eventFeatureTypes;
 
 export const openTickets = ({ navigator }: Pick<Press, 'navigator'>) =>
-  navigator.push({ ..._navPages[config.enableTabbedTickets ? 'TabbedTicketsPage' : 'TicketsPage'] });
+  navigator.push(routeTo(config.enableTabbedTickets ? 'TabbedTicketsPage' : 'TicketsPage'));
 
 const backgroundOf = (feature: FeatureRecord) => readTarget(feature).backgroundUrl;
 
 const openers: Record<string, (press: Press) => void> = {
   [types.coreWebview]: ({ feature, navigator }) =>
-    navigator.push({ ..._navPages.EventInfoPage, eventInformationUrl: feature.target }),
+    navigator.push(routeTo('EventInfoPage', { eventInformationUrl: feature.target })),
   [types.coreEventinfo]: ({ event, navigator }) =>
-    navigator.push({ ..._navPages.EventInfoPage, eventInformationUrl: event.eventInformationUrl }),
+    navigator.push(routeTo('EventInfoPage', { eventInformationUrl: event.eventInformationUrl })),
   [types.coreOpenapp]({ feature }) {
     const { url = '', id = '' } = readTarget(feature);
     void openApp(url, config.appStoreUrl + encodeURIComponent(id));
   },
   [types.coreCoupons]({ store, navigator }) {
     store.dispatch(setStartPageTab(tabPages.OffersPage.page));
-    navigator.push({ ..._navPages[config.UI_CONFIG.Drawer.LINKS.couponsPage?.toPage as RouteTitle] });
+    navigator.push(couponsRoute());
   },
   [types.gameOpeninggoal]({ feature, event, store, navigator }) {
     store.dispatch(loadOpeningGoal(event.id));
-    navigator.push({
-      ..._navPages.OpeningGoalPreview,
-      navTitle: feature.name,
-      backgroundImage: backgroundOf(feature),
-      selectedFeature: feature,
-    });
+    navigator.push(
+      routeTo('OpeningGoalPreview', {
+        navTitle: feature.name,
+        backgroundImage: backgroundOf(feature),
+        selectedFeature: feature,
+      }),
+    );
   },
   [types.eventLineup]({ feature, event, store, navigator }) {
     store.dispatch(getLineupsData(event.id));
-    navigator.push({ ..._navPages.PlayersLineUp, backgroundImage: backgroundOf(feature) });
+    navigator.push(routeTo('PlayersLineUp', { backgroundImage: backgroundOf(feature) }));
   },
   // The players are those of the contest for the opening goal.
   [types.eventPlayers]({ feature, event, store, navigator }) {
     store.dispatch(loadOpeningGoal(event.id));
-    navigator.push({
-      ..._navPages.PlayersSlider,
-      page: 0,
-      selectPlayer: null,
-      backgroundImage: backgroundOf(feature),
-    });
+    navigator.push(
+      routeTo('PlayersSlider', {
+        page: 0,
+        selectPlayer: null,
+        backgroundImage: backgroundOf(feature),
+      }),
+    );
   },
   [types.coreTickets]: openTickets,
 };
@@ -63,15 +73,14 @@ const openers: Record<string, (press: Press) => void> = {
 /** Features of any other kind have a page in common, which draws itself by the feature's type. */
 function featurePage(feature: FeatureRecord) {
   const known = featureTypes.find(({ type }) => type === feature.type);
-  return {
-    ..._navPages.FeaturePage,
+  return routeTo('FeaturePage', {
     navTitle: feature.name,
     featureType: feature.type,
     selectedFeature: feature,
     delivery: deliveryTypeOf(feature),
     defaultToolbar: known?.defaultToolbar ?? false,
     rightBarIcon: known?.rightBarIcon ?? [],
-  };
+  });
 }
 
 /** Opens what a feature of an event stands for. Those that sell products are opened with their shops. */

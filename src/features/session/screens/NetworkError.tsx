@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { selectStartDataRequestStatus } from '@/core/config/selectors';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/requestStatus';
 import { texts } from '@/core/texts/texts';
@@ -18,7 +18,7 @@ const validNetStatuses: Connection['type'][] = ['wifi', 'cellular'];
 /** The start data could not be loaded. The app starts anew by the button, or by itself when it comes online. */
 export function NetworkError({ navigator }: ScreenProps) {
   const status = useAppSelector(selectStartDataRequestStatus);
-  const reload = useEffectEvent(() => navigator.resetTo({ ..._navPages.LoadingPage }));
+  const reload = useEffectEvent(() => navigator.resetTo(routeTo('LoadingPage')));
 
   useEffect(() => {
     let wasConnected: boolean | undefined;
@@ -35,7 +35,7 @@ export function NetworkError({ navigator }: ScreenProps) {
         <ErrorText text={texts.networkErrorText} />
         <TryAgainButton
           appStartDataLoading={isLoading(status)}
-          reloadStartData={() => navigator.resetTo({ ..._navPages.LoadingPage })}
+          reloadStartData={() => navigator.resetTo(routeTo('LoadingPage'))}
         />
       </DropIn>
     </ContainerView>

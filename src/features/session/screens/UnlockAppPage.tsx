@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { selectStartDataRequestStatus } from '@/core/config/selectors';
 import { reportError } from '@/platform/reportError';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { isSuccess } from '@/core/state/requestStatus';
 import { texts } from '@/core/texts/texts';
@@ -31,7 +31,7 @@ export function UnlockAppPage({ navigator }: ScreenProps) {
     dispatch(setUnLockAppStatus(false, startDataLoaded));
     storage.setItem(asyncStorage.APP_UNLOCK_KEY, key).catch(error => reportError('Access key', error));
     dispatch(setAppUnlockKey(key));
-    navigator.resetTo({ ..._navPages.LoadingPage });
+    navigator.resetTo(routeTo('LoadingPage'));
   };
 
   return (

@@ -1,6 +1,6 @@
 import type { FeatureRecord } from '@/api/records';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { selectSeatSubmitted } from '@/features/seats/state/seatSelectors';
 import { DELIVERY_TYPES } from '@/features/dataSource/rules/deliveryTypes';
@@ -17,6 +17,6 @@ export function afterSeat(
   goOn: (method: Method) => void,
 ) {
   const needsSeat = deliveryTypeOf(feature) === DELIVERY_TYPES.SEAT && !selectSeatSubmitted(getState());
-  if (needsSeat) navigator.push({ ..._navPages.SeatSelectPage, onSubmit: () => goOn('replace') });
+  if (needsSeat) navigator.push(routeTo('SeatSelectPage', { onSubmit: () => goOn('replace') }));
   else goOn('push');
 }

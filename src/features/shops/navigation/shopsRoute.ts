@@ -1,7 +1,7 @@
 import type { FeatureRecord } from '@/api/records';
 import { sortByAlphabet } from '@/core/helpers/helpers';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { routeTo } from '@/core/navigation/routeTo';
 import type { RootState } from '@/core/state/RootState';
 import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { deliveryTypeOf } from '@/features/dataSource/rules/featureTarget';
@@ -25,11 +25,10 @@ export function shopsRoute(feature: FeatureRecord, state: RootState): RouteRecor
     ...(selectDataSourceType(state) === 'EVENT' && { currentEvent: selectCurrentEvent(state) }),
   };
   const visited = shops.findIndex(({ id }) => id === selectLastVisitedShop(state));
-  if (visited < 0 && shops.length !== 1) return { ..._navPages.ShopsContainer, ...params };
-  return {
-    ..._navPages.ProductsContainer,
+  if (visited < 0 && shops.length !== 1) return routeTo('ShopsContainer', params);
+  return routeTo('ProductsContainer', {
     ...params,
     page: Math.max(visited, 0),
     shop: shops[visited] ?? null,
-  };
+  });
 }

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import type { VenueRecord } from '@/api/records';
-import { _navPages } from '@/core/navigation/_navPages';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
@@ -14,16 +14,15 @@ import { setVenueMarketingPopUp } from '../state/venuesActions';
 import { selectHighlightedVenue } from '../state/venuesSelectors';
 
 /** The pages that show this list. On others a star is theirs to confirm. */
-const startPages = [_navPages.ZefStartPage, _navPages.StartPage, _navPages.MoravelStartPage].map(
-  page => page.title,
-);
+const startPages: RouteTitle[] = ['ZefStartPage', 'StartPage', 'MoravelStartPage'];
 
 /** The venues, as the start pages show them. */
 export function VenuesList({ navigator }: { navigator: Navigator }) {
   const store = useAppStore();
 
   useStoreChange(selectHighlightedVenue, star => {
-    if (!star || !startPages.includes(selectRoute(store.getState())?.title ?? '')) return;
+    const route = selectRoute(store.getState());
+    if (!star || !route || !startPages.includes(route.title)) return;
     toast.show(star.starred ? texts.venueStarred : texts.venueUnStarred);
   });
 

@@ -9,9 +9,15 @@ import { Touchable } from '@/ui/Touchable';
 import { stylize } from '../components/venuePageStyles';
 import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    ZefVenueGalleryPage: { gallery: VenueRecord['pictures'] };
+  }
+}
+
 /** A venue's pictures: one fills the page, all stand in a strip below it. */
-export function ZefVenueGalleryPage({ route }: ScreenProps) {
-  const gallery: NonNullable<VenueRecord['pictures']> = route.gallery ?? [];
+export function ZefVenueGalleryPage({ route }: ScreenProps<'ZefVenueGalleryPage'>) {
+  const gallery = route.gallery ?? [];
   const pager = useRef<PagerHandle>(null);
   const strip = useRef<ScrollView>(null);
   // All thumbnails are as wide, with the same margin on both sides.

@@ -2,10 +2,10 @@ import { ScrollView, View } from 'react-native';
 import type { EventRecord, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { showToast } from '@/core/helpers/helpers';
-import { _navPages } from '@/core/navigation/_navPages';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
+import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
@@ -35,11 +35,18 @@ import {
 } from '../state/venuesSelectors';
 import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
 
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    /** Without `nextVenue` it shows the current one. */
+    ZefVenueMainPage: { nextVenue?: VenueRecord; prevVenue?: VenueRecord | null };
+  }
+}
+
 /** A venue: what it is and where, what it sells, when it is open and what happens there. */
-export function ZefVenueMainPage(page: ScreenProps) {
+export function ZefVenueMainPage(page: ScreenProps<'ZefVenueMainPage'>) {
   const current = useAppSelector(selectVenue);
   const loading = useAppSelector(selectVenueLoading);
-  const opened: VenueRecord | null = page.route.nextVenue ?? current;
+  const opened = page.route.nextVenue ?? current;
   // Below the page of another venue, this one goes on showing its own.
   const venue = current?.id === opened?.id ? current : opened;
   useDataSource(page, opened, 'VENUE');
@@ -64,18 +71,18 @@ export function ZefVenueMainPage(page: ScreenProps) {
   );
 }
 
-function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps }) {
+function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps<'ZefVenueMainPage'> }) {
   const { navigator, route } = page;
   const store = useAppStore();
   const { dispatch } = store;
 
-  const openOnMap = hasPlace(venue) ? () => navigator.push({ ..._navPages.GoogleMapPage }) : undefined;
+  const openOnMap = hasPlace(venue) ? () => navigator.push(routeTo('GoogleMapPage')) : undefined;
 
   const openEvents = () => {
     const { id, eventsListTabId = 0 } = config.UI_CONFIG.StartPage;
     dispatch(setVenueMarketingPopUp(null));
     dispatch(setStartPageTab(eventsListTabId));
-    navigator.resetTo({ ..._navPages[id], openedFromVenue: true });
+    navigator.resetTo(routeTo(id, { openedFromVenue: true }));
   };
 
   const onSelectEvent = (event: EventRecord) => {
@@ -94,7 +101,7 @@ function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps }
             <EventIconsRow
               event={venue}
               openInfo={() =>
-                navigator.push({ ..._navPages.EventInfoPage, eventInformationUrl: venue.eventInformationUrl })
+                navigator.push(routeTo('EventInfoPage', { eventInformationUrl: venue.eventInformationUrl }))
               }
               openMap={openOnMap}
               star={() => dispatch(starVenue(venue.id, !venue.starred))}
@@ -117,7 +124,7 @@ function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps }
         <VenueContacts contacts={venue.contacts} />
         <VenueGallery
           gallery={venue.pictures}
-          open={() => navigator.push({ ..._navPages.ZefVenueGalleryPage, gallery: venue.pictures })}
+          open={() => navigator.push(routeTo('ZefVenueGalleryPage', { gallery: venue.pictures }))}
         />
       </ScrollView>
       <MarketingPopUp

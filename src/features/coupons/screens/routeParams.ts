@@ -1,0 +1,7 @@
+import type { CouponRecord } from '@/api/records';
+
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    CouponPage: { coupon: CouponRecord };
+  }
+}

@@ -1,0 +1,7 @@
+export {};
+
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    OrderDetailsPage: { orderId: string };
+  }
+}
