@@ -1,12 +1,14 @@
 import { Platform, type PlatformIOSStatic } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
+import { stylize as form } from '@/ui/form/formStyles';
+import { stylize as promoCode } from '@/ui/modals/promoCodeModalStyles';
 import { baseStyles } from './baseStyles';
 import { isIphoneX } from './isIphoneX';
 import { ResponsiveScaler } from './responsive';
-import { stylize as cart } from './shoppingCartStyles';
+import { stylize as cart } from '@/features/cart/components/shoppingCartStyles';
 import { styles } from './styles';
 import { loadTestTheme } from './testTheme';
-import { stylize as profile } from './userProfileStyles';
+import { stylize as profile } from '@/features/account/components/userProfileStyles';
 
 beforeEach(() => {
   jest.spyOn(windowSize, 'get').mockReturnValue({ width: 360, height: 640 });
@@ -40,20 +42,20 @@ it('knows the phones with a notch', () => {
 it('gives inputs a height and a line on iOS only', () => {
   on('ios');
   expect(baseStyles().textInput.height).toBe(50);
-  expect([styles().borderIOS, profile('inputBorderIos')]).toEqual([
+  expect([styles().borderIOS, form('inputBorderIos')]).toEqual([
     { borderBottomWidth: 1, borderBottomColor: '#020054' },
     { borderBottomWidth: 1, borderBottomColor: '#00ECD8' },
   ]);
   on('android');
   expect(baseStyles().textInput).not.toHaveProperty('height');
-  expect([styles().borderIOS, profile('inputBorderIos')]).toEqual([{}, {}]);
+  expect([styles().borderIOS, form('inputBorderIos')]).toEqual([{}, {}]);
 });
 
 it('computes the sizes of the cart and of the profile picture', () => {
   on('android');
   expect(cart('cartProductIcon')).toMatchObject({ width: 72, height: 70 });
-  expect(cart('promoCodeInput')).toMatchObject({ fontSize: 28, height: 60 });
-  expect(cart('promoCodeInputBorder').marginBottom).toBe(15);
+  expect(promoCode('promoCodeInput')).toMatchObject({ fontSize: 28, height: 60 });
+  expect(promoCode('promoCodeInputBorder').marginBottom).toBe(15);
   expect(profile('userFaceImage')).toEqual({ width: 90, height: 90, borderRadius: 45 });
   on('ios');
   expect(cart('cartProductPlusButton').paddingVertical).toBe(8);

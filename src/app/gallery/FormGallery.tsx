@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { baseStyles } from '@/theme/baseStyles';
-import { stylizeConst } from '@/theme/userProfileStyles';
+import { stylizeConst } from '@/ui/form/formStyles';
 import { TavleroDatePicker } from '@/ui/form/TavleroDatePicker';
 import { TavleroInput } from '@/ui/form/TavleroInput';
 import { TavleroRadioButtons } from '@/ui/form/TavleroRadioButtons';

@@ -7,7 +7,7 @@ import { textsMiddleware } from '@/core/texts/textsMiddleware';
 import { recommendLinkExpiryMiddleware } from '@/features/account/state/recommendLinkExpiryMiddleware';
 import { analyticsMiddleware } from '@/features/analytics/state/analyticsMiddleware';
 import { cartGuardMiddleware } from '@/features/cart/state/cartGuardMiddleware';
-import { filterSyncMiddleware } from '@/app/store/acrossFeatures/filterSyncMiddleware';
+import { filterSyncMiddleware } from './acrossFeatures/filterSyncMiddleware';
 import { ticketsStorageMiddleware } from '@/features/tickets/state/ticketsStorageMiddleware';
 import { ThemeManager } from '@/theme/ThemeManager';
 

@@ -6,8 +6,9 @@ import { authWorkers } from '@/features/account/workers/authWorkers';
 import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/cart/workers/cartWorkers';
+import { selectedCardMirror } from '@/features/cart/workers/selectedCardMirror';
 import { shoppingCartWorkers } from '@/features/cart/workers/shoppingCartWorkers';
-import { dataSourceWorkers } from '@/app/store/acrossFeatures/dataSourceWorkers';
+import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
 import { productsWorkers } from '@/features/dataSource/workers/productsWorkers';
 import { venueWorkers } from '@/features/dataSource/workers/venueWorkers';
 import { actionCodeWorkers } from '@/features/codes/workers/actionCodeWorkers';
@@ -27,7 +28,7 @@ import { ordersWorkers } from '@/features/orders/workers/ordersWorkers';
 import { paymentMethodWorkers } from '@/features/payments/workers/paymentMethodWorkers';
 import { seatsWorkers } from '@/features/seats/workers/seatsWorkers';
 import { appStateWorkers } from '@/features/session/workers/appStateWorkers';
-import { startUpWorkers } from '@/app/start/startUpWorkers';
+import { startUpWorkers } from '../start/startUpWorkers';
 import { ticketWorkers } from '@/features/tickets/workers/ticketWorkers';
 
 /**
@@ -48,6 +49,7 @@ const workerGroups: Watcher[][] = [
   ordersWorkers,
   notificationPollWorkers,
   paymentMethodWorkers,
+  selectedCardMirror,
   newsWorkers,
   ticketWorkers,
   userWorkers,

@@ -1,5 +1,5 @@
 import { DateInput } from '@/platform/DateInput/DateInput';
-import { stylize } from '@/theme/userProfileStyles';
+import { stylize } from './formStyles';
 import { Text } from '../Text';
 
 type TavleroDatePickerProps = {

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { Platform, TextInput, View, type TextInputProps } from 'react-native';
-import { stylize } from '@/theme/userProfileStyles';
+import { stylize } from './formStyles';
 
 type TavleroInputProps = TextInputProps & { ref?: Ref<TextInput> };
 

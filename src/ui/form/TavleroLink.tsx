@@ -1,5 +1,5 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { stylize } from '@/theme/userProfileStyles';
+import { stylize } from './formStyles';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 

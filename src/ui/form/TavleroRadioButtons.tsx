@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { textOf } from '@/core/texts/texts';
-import { stylize, stylizeConst } from '@/theme/userProfileStyles';
+import { stylize, stylizeConst } from './formStyles';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { CheckMark } from './CheckMark';

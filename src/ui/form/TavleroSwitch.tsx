@@ -1,5 +1,5 @@
 import { Platform, Switch, View } from 'react-native';
-import { stylize, stylizeConst } from '@/theme/userProfileStyles';
+import { stylize, stylizeConst } from './formStyles';
 import { Text } from '../Text';
 
 type TavleroSwitchProps = { label: string; onValueChange: (value: boolean) => void; switchValue: boolean };

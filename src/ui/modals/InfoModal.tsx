@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { stylize } from '@/theme/mainPageStyles';
 import { SubmitButton } from '../SubmitButton';
 import { CloseIcon } from './CloseIcon';
 import { FadingModal } from './FadingModal';
+import { stylize } from './infoModalStyles';
 import { ModalText } from './ModalText';
 import { ModalTitle } from './ModalTitle';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
-import { stylize } from '@/theme/shoppingCartStyles';
 import { SubmitButton } from '../SubmitButton';
 import { FadingModal } from './FadingModal';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { ModalText } from './ModalText';
 import { ModalTitle } from './ModalTitle';
+import { stylize } from './promoCodeModalStyles';
 
 type PromoCodeModalProps = {
   promoCodeModalVisible: boolean;

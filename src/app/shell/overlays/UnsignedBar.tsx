@@ -5,7 +5,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
-import { stylize, stylizeConst } from '@/theme/userProfileStyles';
+import { stylize, stylizeConst } from './unsignedBarStyles';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

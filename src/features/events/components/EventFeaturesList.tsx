@@ -6,7 +6,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { orderFeaturesByGoalFeature } from '@/features/matchday/rules/orderFeaturesByGoalFeature';
-import { stylizeConst } from '@/theme/mainPageStyles';
+import { stylizeConst } from '@/features/placePage/components/mainPageStyles';
 import { openEventFeature } from '@/features/placePage/navigation/openEventFeature';
 import { loadSingleFeature, setEventProducts } from '@/features/dataSource/state/featureActions';
 import { selectLoadingFeatures } from '@/features/dataSource/state/featureSelectors';

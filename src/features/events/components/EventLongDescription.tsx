@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
-import { stylize } from '@/theme/mainPageStyles';
+import { stylize } from '@/features/placePage/components/mainPageStyles';
 import { Text } from '@/ui/Text';
 
 type EventLongDescriptionProps = { name?: string; longDescription?: string };

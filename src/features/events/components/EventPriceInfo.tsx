@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { EventRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
-import { stylize } from '@/theme/mainPageStyles';
+import { stylize } from '@/features/placePage/components/mainPageStyles';
 import { Text } from '@/ui/Text';
 
 /** Shown only when both are known. */

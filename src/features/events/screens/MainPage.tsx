@@ -8,7 +8,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { stylize } from '@/theme/mainPageStyles';
+import { stylize } from '@/features/placePage/components/mainPageStyles';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { EventFeaturesList } from '../components/EventFeaturesList';

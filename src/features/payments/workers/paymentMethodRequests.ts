@@ -6,11 +6,7 @@ import { pathSegment } from '@/core/requests/pathSegment';
 import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/slice';
 import { inCents, inCentsUp } from '@/core/helpers/money';
-import {
-  getBillActualPrice,
-  getSelectedCart,
-  selectFirstProductId,
-} from '@/features/cart/state/newerCartSelectors';
+import { getBillActualPrice, getSelectedCart, selectFirstProductId } from '../state/newerCartSelectors';
 import type { Payment } from '../state/paymentMethodActions';
 import { getTransactionId } from '../state/paymentMethodSelectors';
 

@@ -8,7 +8,6 @@ import type { AppAction } from '@/core/state/slice';
 import { latest, type Watcher } from '@/core/state/watch';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { storage } from '@/platform/storage/storage';
-import { selectedCardMirror } from '../state/selectedCardMirror';
 import { selectPaymentMethod } from '../state/paymentMethodActions';
 import { getPaymentMethods } from '../state/paymentMethodSelectors';
 import { types } from '../state/paymentMethodTypes';
@@ -117,5 +116,4 @@ export const paymentMethodWorkers: Watcher[] = [
     types.CLOSE_RESERVATION.START,
     requestWorker(types.CLOSE_RESERVATION, requests.closeReservation, { callbackFirst: ['onFailure'] }),
   ),
-  ...selectedCardMirror,
 ];

@@ -2,7 +2,7 @@ import { Platform, View } from 'react-native';
 import type { DataSourceRecord } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { texts } from '@/core/texts/texts';
-import { stylize, stylizeConst } from '@/theme/mainPageStyles';
+import { stylize, stylizeConst } from './mainPageStyles';
 import { IconButton, type IconButtonProps } from '@/ui/IconButton';
 import { openApp } from '../navigation/openApp';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { stylize } from '@/theme/mainPageStyles';
+import { stylize } from './mainPageStyles';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { FeatureRecord } from '@/api/records';
-import { stylize, stylizeConst } from '@/theme/mainPageStyles';
+import { stylize, stylizeConst } from './mainPageStyles';
 import { Icon } from '@/ui/Icon';
 import { Loader } from '@/ui/Loader';
 import { AnimatedListItem, type AnimatedListItemProps } from '@/ui/rows/AnimatedListItem';

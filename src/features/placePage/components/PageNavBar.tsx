@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import { stylize } from '@/theme/mainPageStyles';
+import { stylize } from './mainPageStyles';
 import { AppToolbar } from '@/ui/AppToolbar';
 
 /** The bar of an event's or a venue's page: it lies over the picture. */

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
-import * as profilePage from '@/theme/userProfileStyles';
+import * as form from '@/ui/form/formStyles';
 
 export const { stylize, stylizeConst } = styleModule('UnlockAppPage', theme => ({
   pageContainer: { ...baseStyles().fullSize, backgroundColor: theme('BACKGROUND_COLOR_PAGE') },
@@ -10,7 +10,7 @@ export const { stylize, stylizeConst } = styleModule('UnlockAppPage', theme => (
   inputContainer: { width: windowSize.get().width / 1.5, justifyContent: 'center' },
   // The field is that of the profile, which is dark; this page is light.
   keyField: {
-    ...profilePage.stylize('textField'),
+    ...form.stylize('textField'),
     color: theme('COLOR_UNDERLINE_TEXT_INPUT'),
     outlineStyle: 'solid',
     outlineWidth: 0,

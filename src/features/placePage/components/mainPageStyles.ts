@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles, baseText } from './baseStyles';
-import { styleModule, type Style } from './styleModule';
+import { baseStyles, baseText } from '@/theme/baseStyles';
+import { styleModule, type Style } from '@/theme/styleModule';
 
-/** The event page and what the venue page shares with it, and the box of the information window. */
+/** The event page and what the venue page shares with it. */
 export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
   const base = baseStyles();
   const { width, height } = windowSize.get();
@@ -110,21 +110,5 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
       marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
     },
     longDescriptionText: { ...base.textPageContent, ...theme.text('EVENT_LONG_DESCRIPTION') },
-
-    modalBgArea: {
-      ...base.fullSize,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: 'rgba(0, 0, 0, 0.5)',
-    },
-    modalContainer: {
-      ...base.primaryBackground,
-      marginHorizontal: theme('MARGIN_HORIZONTAL_MODAL_CONTAINER'),
-    },
-    modalContent: {
-      ...base.primaryBackground,
-      alignItems: 'center',
-      padding: theme('PADDING_MODAL_CONTAINER'),
-    },
   };
 });

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles } from './baseStyles';
-import { styleModule, type Style } from './styleModule';
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule, type Style } from '@/theme/styleModule';
 
-/** The cart page, the minimised cart bar and the window that asks for a promo code. */
+/** The cart page and the minimised cart bar. */
 export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme => {
   const base = baseStyles();
   const { width, height } = windowSize.get();
@@ -168,37 +168,6 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
     cartSubmitButtonLoadingContent: { ...base.fullSize, ...centred },
     cartSubmitButtonText: { ...base.textPageContent, ...theme.text('CART_SUBMIT_BUTTON_TEXT') },
     cartSubmitButtonIcon: { marginLeft: theme('MARGIN_LEFT_ICON_SUBMIT_BUTTON') },
-
-    promoCodeModalBgArea: {
-      ...base.fullSize,
-      ...centred,
-      paddingHorizontal: 30,
-      backgroundColor: 'rgba(0, 0, 0, 0.5)',
-      ...(isIos && { paddingBottom: 60 }),
-    },
-    promoCodeModalContainer: { backgroundColor: theme('BG_COLOR_PROMO_CODE_MODAL') },
-    promoCodeModalContent: {
-      alignItems: 'center',
-      padding: theme('PADDING_PROMO_CODE_MODAL_CONTENT'),
-      paddingBottom: 0,
-      backgroundColor: theme('BG_COLOR_PROMO_CODE_MODAL'),
-    },
-    promoCodeModal: { width: width - 60, height: height / 3 },
-    promoCodeInputBorder: {
-      borderWidth: theme('WIDTH_PROMO_CODE_INPUT_BORDER'),
-      borderColor: theme('COLOR_PROMO_CODE_INPUT_BORDER'),
-      marginTop: theme('MARGIN_Y_PROMO_CODE_INPUT_BORDER'),
-      marginBottom: theme.size(['MARGIN_Y_PROMO_CODE_INPUT_BORDER'], margin => margin / 2),
-      marginHorizontal: theme('MARGIN_X_PROMO_CODE_INPUT_BORDER'),
-    },
-    promoCodeInput: {
-      ...base.textInput,
-      ...theme.text('PROMO_CODE_INPUT'),
-      fontSize: theme.size(['FONT_SIZE_PROMO_CODE_INPUT'], size => size + 10),
-      height: theme.size(['HEIGHT_PROMO_CODE_INPUT'], inputHeight => inputHeight + 10),
-      marginLeft: 10,
-      marginRight: 5,
-    },
 
     selectListItemTitle: {
       ...base.textPageContent,

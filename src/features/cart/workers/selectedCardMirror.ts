@@ -3,10 +3,10 @@ import { put, select } from 'redux-saga/effects';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppAction } from '@/core/state/slice';
 import { every, type Watcher } from '@/core/state/watch';
-import { getCreditCards } from '@/features/cart/state/cartActions';
-import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
-import { selectPaymentMethod } from './paymentMethodActions';
-import { selectSelectedPaymentMethod } from './paymentMethodSelectors';
+import { getCreditCards } from '../state/cartActions';
+import { selectSelectedCreditCard } from '../state/cartSelectors';
+import { selectPaymentMethod } from '@/features/payments/state/paymentMethodActions';
+import { selectSelectedPaymentMethod } from '@/features/payments/state/paymentMethodSelectors';
 
 /**
  * The cart's button shows `cartReducer.selectedCreditCard`, and `paymentMethods.selectedPaymentMethod` is charged.

@@ -5,13 +5,16 @@ import { reloadApp } from '@/core/navigation/uiReducer';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppStore } from '@/core/state/hooks';
 import type { AppAction } from '@/core/state/slice';
-import * as cart from '@/features/cart/state/cartActions';
-import { selectCreditCards, selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
+import * as cart from '../state/cartActions';
+import { selectCreditCards, selectSelectedCreditCard } from '../state/cartSelectors';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import * as payments from './paymentMethodActions';
-import { getPaymentMethods, selectSelectedPaymentMethod } from './paymentMethodSelectors';
-import { types } from './paymentMethodTypes';
+import * as payments from '@/features/payments/state/paymentMethodActions';
+import {
+  getPaymentMethods,
+  selectSelectedPaymentMethod,
+} from '@/features/payments/state/paymentMethodSelectors';
+import { types } from '@/features/payments/state/paymentMethodTypes';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 

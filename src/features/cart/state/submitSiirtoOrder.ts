@@ -1,0 +1,9 @@
+import { actionTypes } from '@/core/state/actionTypes';
+import type { OrderData } from '../rules/submitOrderPayload';
+import { submitOrder } from './cartActions';
+
+/** An order that the guest pays in the bank's app. */
+export const submitSiirtoOrder = (order: OrderData) => ({
+  ...submitOrder(order),
+  type: actionTypes.SUBMIT_SIIRTO_ORDER,
+});
