@@ -4,8 +4,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
-  // A busy machine can miss a moment; a real fault fails twice.
-  retries: 1,
+  // A test that fails now and then has found a race, in the app or in itself.
+  retries: 0,
   reporter: 'line',
   timeout: 60_000,
   // Other work may slow the machine down.

@@ -1,4 +1,4 @@
-import { expect, openHome, test, type Page } from './guest';
+import { expect, openHome, test, type Page } from './support';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });

@@ -1,5 +1,4 @@
-import { expect, test, type Page } from './guest';
-import { storeOf } from './storeOf';
+import { expect, storeOf, test, type Page } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 

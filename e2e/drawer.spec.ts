@@ -1,4 +1,4 @@
-import { expect, openHome, signIn, test, type Page } from './guest';
+import { expect, openHome, signIn, test, type Page } from './support';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Valikko' }).click();
 const link = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

@@ -1,11 +1,8 @@
-import { expect, test, type Page } from './guest';
-import { storeOf } from './storeOf';
+import { expect, expectRoute, test, type Page } from './support';
 
 /** As a link on a phone. */
 const openEvent = (page: Page, id: string) => page.goto(`/#event/${id}`);
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-const expectRoute = (page: Page, title: string) =>
-  expect.poll(() => storeOf(page).read(state => state.routerReducer.get('route')?.title)).toBe(title);
 
 test('an event tells what, where and when it is, and each feature leads to its own page', async ({
   page,

@@ -1,4 +1,4 @@
-import { expect, openHome, signIn, test, type Page } from './guest';
+import { expect, openHome, signIn, test, type Page } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });

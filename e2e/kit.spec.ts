@@ -1,4 +1,4 @@
-import { expect, test, type Page } from './guest';
+import { expect, test, type Page } from './support';
 
 const open = async (page: Page, brand: string) => {
   await page.goto(`/#gallery/kit/${brand}`);

@@ -1,4 +1,4 @@
-import { expect, test, type Page } from './guest';
+import { expect, expectRoute, test, type Page } from './support';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const onHomePage = (page: Page) => expect(title(page, 'Ajankohtaista')).toBeInViewport();
@@ -26,3 +26,20 @@ for (const [where, link] of [
     await onHomePage(page);
   });
 }
+
+test.describe('at the pace that guests see', () => {
+  test.use({ build: { quickLaunch: false } });
+
+  test('a link that comes while the first page fades in opens its event', async ({ page }) => {
+    await page.addInitScript(() =>
+      new MutationObserver((_, observer) => {
+        if (!document.querySelector('[role=tab]')) return;
+        observer.disconnect();
+        location.hash = 'event/revontulet-hauet';
+      }).observe(document, { subtree: true, childList: true }),
+    );
+    await page.goto('/');
+    await expectRoute(page, 'MainPage');
+    await expect(title(page, 'Revontulet – Hauet').first()).toBeInViewport();
+  });
+});

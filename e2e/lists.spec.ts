@@ -1,5 +1,4 @@
-import { expect, openHome, test, type Page } from './guest';
-import { pullDown } from './pullDown';
+import { expect, openHome, pullDown, test, type Page } from './support';
 
 type Role = 'button' | 'checkbox';
 

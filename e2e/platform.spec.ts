@@ -1,5 +1,4 @@
-import { expect, test, type Page } from './guest';
-import { pullDown } from './pullDown';
+import { expect, pullDown, test, type Page } from './support';
 
 /** What came back last. */
 const said = (page: Page) => page.getByRole('status').first();

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './guest';
+import { expect, signIn, test } from './support';
 
 test('a guest who signs out starts anew, as somebody whom the platform does not know', async ({
   page,

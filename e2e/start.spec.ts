@@ -1,9 +1,11 @@
 import type { Route } from '@playwright/test';
-import { expect, openHome, signIn, test, type Control, type Page } from './guest';
+import { expect, openHome, signIn, test, type Control, type Page } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const startData = '**/user/initialdata*';
+
+test.use({ build: { quickLaunch: false } });
 
 /** Presses the button of a page that ends a start, and waits until the next start has got somewhere. */
 async function tryAgain(page: Page, control: Control) {

@@ -1,5 +1,4 @@
-import { expect, test } from './guest';
-import { storeOf } from './storeOf';
+import { expect, storeOf, test } from './support';
 
 test('a web page of the platform fills the cart, another one in the same window does not', async ({
   page,

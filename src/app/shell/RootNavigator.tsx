@@ -12,6 +12,7 @@ import { texts } from '@/core/texts/texts';
 import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
 import { PageStack } from '../navigation/PageStack';
 import { DrawerContent } from './drawer/DrawerContent';
+import { UrlListener } from './listeners/UrlListener';
 import { mainStyles } from './mainStyles';
 import { JsonLinkHandler } from './overlays/JsonLinkHandler';
 import { Scene } from './Scene';
@@ -107,6 +108,7 @@ export function RootNavigator() {
           </ToolbarRulesContext>
         </CoverablePage>
       </Drawer>
+      <UrlListener navigator={navigator} />
       {navigator && <JsonLinkHandler navigator={navigator} />}
     </View>
   );

@@ -3,12 +3,9 @@ import { Platform, View, type ViewStyle } from 'react-native';
 import { ProductOptionsModal } from '@/features/cart/components/ProductOptionsModal';
 import { loadFonts } from '@/theme/fonts';
 import { LaterPage } from '../navigation/RouteRenderer';
-import { UrlListener } from './listeners/UrlListener';
+import { launchTimes } from '../start/launchTimes';
 import { mainStyles } from './mainStyles';
 import { RootNavigator } from './RootNavigator';
-
-/** By then the guest sees the launch picture, and nothing happens behind it for a second. */
-const LAUNCH_PICTURE_DRAWN = 300;
 
 /** What the launch picture doesn't need and the pages after it do. */
 function loadRest() {
@@ -23,14 +20,13 @@ export function TavleroApp() {
     backgroundColor: mainStyles.stylizeConst('COLOR_APP_BACKGROUND') as string,
   };
   useEffect(() => {
-    const timer = setTimeout(loadRest, LAUNCH_PICTURE_DRAWN);
+    const timer = setTimeout(loadRest, launchTimes.drawn);
     return () => clearTimeout(timer);
   }, []);
   return (
     <View style={background}>
       <RootNavigator />
       <ProductOptionsModal />
-      <UrlListener />
     </View>
   );
 }

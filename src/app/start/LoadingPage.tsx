@@ -16,10 +16,10 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { getStartData, init } from '@/features/session/state/appActions';
-import { links } from '@/platform/links/links';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
 import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';
+import { takeLaunchLink } from './launchLink';
 import { stylize } from './loadingPageStyles';
 import { MovingImage, useLaunchAnimation } from './useLaunchAnimation';
 
@@ -36,9 +36,6 @@ const pagesByStatus: Record<number, RouteRecord> = {
   423: _navPages.UnlockAppPage,
   426: _navPages.UpdateRequiredError,
 };
-
-/** A link launches the app once; after a sign-out it says nothing any more. */
-let launchLinkDone = false;
 
 /** The launch picture. Behind it the session begins, the start data arrive, and the first page is chosen. */
 export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
@@ -77,8 +74,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
 
   const openFirstPage = async () => {
     const { data } = selectStartDataRequest(store.getState());
-    const link = launchLinkDone ? null : await links.getInitialUrl();
-    launchLinkDone = true;
+    const link = await takeLaunchLink();
     if (data?.user.emailVerifiedByUser && !data.user.termsAccepted)
       return resetTo(_navPages.NewTermsAcceptance);
     if (!link) return leaveTo(startPageRoute());

@@ -11,6 +11,11 @@ import { createAppStore } from '../store/createAppStore';
 import { AppRoot } from './AppRoot';
 import { startupOverrides } from './startupOverrides';
 
+/** The bundler leaves these out of guests' builds, which an import would not let it do. */
+const developerTools: typeof import('../developers/developerTools') | null =
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  process.env.EXPO_PUBLIC_GALLERY === '1' ? require('../developers/developerTools') : null;
+
 /**
  * Starts the app, from top to bottom: first the build's layers land, then the store is made, whose first
  * values copy the configuration, and last the pages are drawn.
@@ -24,13 +29,13 @@ export function start() {
     okText: () => texts.okText,
     apiUrl: () => config.apiUrl,
   });
+  developerTools?.readTestBuild();
   // Phones keep the first font that a text was drawn with. In browsers the fonts can come later.
   const fonts = Platform.OS === 'web' ? null : loadFonts();
   if (process.env.EXPO_PUBLIC_GALLERY === '1' && registerGallery()) return;
 
   const store = createAppStore();
-  // Builds for developers let browser tests, and the browser's console, look into the store and dispatch.
-  if (process.env.EXPO_PUBLIC_GALLERY === '1') Object.assign(globalThis, { appStore: store });
+  developerTools?.holdOpen(store);
   registerRootComponent(() => <AppRoot store={store} fonts={fonts} />);
   announceMissingSettings(environment);
 }

@@ -2,9 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { Animated } from 'react-native';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { nativeDriver } from '@/ui/animationDriver';
-
-const DELAY = 500;
-const DURATION = 400;
+import { launchTimes } from './launchTimes';
 
 export const MovingImage = Animated.Image;
 
@@ -14,7 +12,7 @@ export function useLaunchAnimation() {
     const logo = new Animated.Value(-1);
     const background = new Animated.Value(1);
     const move = (value: Animated.Value, toValue: number, delay = 0) =>
-      Animated.timing(value, { toValue, delay, duration: DURATION, ...nativeDriver });
+      Animated.timing(value, { toValue, delay, duration: launchTimes.move, ...nativeDriver });
     let splashTimer: ReturnType<typeof setTimeout>;
 
     return {
@@ -25,8 +23,8 @@ export function useLaunchAnimation() {
       backgroundStyle: { opacity: background },
       /** Ends 1400 ms after its begin. */
       open(then: () => void) {
-        splashTimer = setTimeout(splashScreen.hide, DELAY);
-        Animated.sequence([move(logo, 0, DELAY), Animated.delay(DELAY)]).start(
+        splashTimer = setTimeout(splashScreen.hide, launchTimes.pause);
+        Animated.sequence([move(logo, 0, launchTimes.pause), Animated.delay(launchTimes.pause)]).start(
           ({ finished }) => finished && then(),
         );
       },

@@ -1,25 +1,23 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Image, StyleSheet, type ImageStyle } from 'react-native';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
-
-const DELAY = 500;
-const DURATION = 400;
+import { launchTimes } from './launchTimes';
 
 export const MovingImage = Image;
 
 const moving = (animationKeyframes: { from?: ImageStyle; to?: ImageStyle }, delay = 0) =>
   ({
     animationKeyframes,
-    animationDuration: `${DURATION}ms`,
+    animationDuration: `${launchTimes.move}ms`,
     animationDelay: `${delay}ms`,
     animationFillMode: 'both',
   }) as ImageStyle;
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
-  logoRises: moving({ from: { opacity: 0, transform: 'translateY(50px)' } }, DELAY),
+  logoRises: moving({ from: { opacity: 0, transform: 'translateY(50px)' } }, launchTimes.pause),
   logoLeaves: moving({ to: { opacity: 0, transform: 'translateY(-50px)' } }),
-  backgroundFades: moving({ to: { opacity: 0 } }, DURATION),
+  backgroundFades: moving({ to: { opacity: 0 } }, launchTimes.move),
 });
 
 /** Browsers move the pictures beside the script, which is busy with the first pages by then. */
@@ -32,12 +30,12 @@ export function useLaunchAnimation() {
     () => ({
       open(then: () => void) {
         setPhase('open');
-        setTimeout(splashScreen.hide, DELAY);
-        timer.current = setTimeout(then, DELAY + DURATION + DELAY);
+        setTimeout(splashScreen.hide, launchTimes.pause);
+        timer.current = setTimeout(then, 2 * launchTimes.pause + launchTimes.move);
       },
       close() {
         setPhase('closed');
-        return new Promise<void>(resolve => setTimeout(resolve, DURATION + DURATION));
+        return new Promise<void>(resolve => setTimeout(resolve, 2 * launchTimes.move));
       },
     }),
     [],

@@ -1,24 +1,49 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { _navPages } from '@/core/navigation/_navPages';
+import type { Navigator } from '@/core/navigation/Navigator';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
 import { links } from '@/platform/links/links';
 import { UrlHandler } from '../../navigation/UrlHandler';
+import { forgetLaunch } from '../../start/launchLink';
 
-/** Opens what links name while the app runs. The loading page reads the link of the launch itself. */
-export function UrlListener() {
+/** The loading page, and those on which a start stops until the guest has done something. */
+const pagesOfTheStart: string[] = [
+  _navPages.LoadingPage,
+  _navPages.NetworkError,
+  _navPages.UnlockAppPage,
+  _navPages.UpdateRequiredError,
+  _navPages.NewTermsAcceptance,
+].map(({ title }) => title);
+
+/**
+ * Opens what links name while the app runs. The last one that comes during a start waits for the first page.
+ * The loading page reads the link of the launch itself.
+ */
+export function UrlListener({ navigator }: { navigator: Navigator | null }) {
   const store = useAppStore();
-  useEffect(
-    () =>
-      links.onUrl(url => {
-        const route = selectRoute(store.getState());
-        if (!route || route.title === 'LoadingPage') return;
-        try {
-          new UrlHandler(url, store).handleUrl();
-        } catch {
-          // A link to nothing that the app has.
-        }
-      }),
-    [store],
-  );
+  const waiting = useRef<string | null>(null);
+
+  const openWaitingLink = () => {
+    const url = waiting.current;
+    // The store hears of a page only after its transition: a start has begun or not ended while either says so.
+    const pages = [navigator?.getCurrentRoutes().at(-1), selectRoute(store.getState())];
+    if (!url || pages.some(page => !page || pagesOfTheStart.includes(page.title))) return;
+    waiting.current = null;
+    try {
+      new UrlHandler(url, store).handleUrl();
+    } catch {
+      // A link to nothing that the app has.
+    }
+  };
+
+  const onUrl = useEffectEvent((url: string) => {
+    waiting.current = url;
+    openWaitingLink();
+  });
+  useEffect(() => links.onUrl(url => onUrl(url)), []);
+  useEffect(() => forgetLaunch, []);
+  useStoreChange(selectRoute, openWaitingLink);
   return null;
 }

@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { startDemoServer } from '../demo/server';
+import { startDemoServer } from '../../demo/server';
+import type { TestBuild } from '../../src/app/developers/testBuild';
 import { collectTexts, englishAmong } from './seenTexts';
 
 type Control = <Answer = unknown>(method: string, path: string, body?: unknown) => Promise<Answer>;
@@ -7,8 +8,10 @@ type Control = <Answer = unknown>(method: string, path: string, body?: unknown) 
 /**
  * Every test file has a demo world of its own. `control` steers it (see the demo server's control calls). A test
  * fails when the app sent something that the platform would not understand, or said something in English.
+ * `test.use({ build: { … } })` changes the build's settings; the launch is quick unless it says otherwise.
  */
-export const test = base.extend<{ control: Control }, { demo: string }>({
+export const test = base.extend<{ control: Control; build: TestBuild }, { demo: string }>({
+  build: [{}, { option: true }],
   demo: [
     async ({}, provide) => {
       const server = await startDemoServer({ port: 0, webRoot: process.env.WEB_ROOT ?? 'dist' });
@@ -35,7 +38,8 @@ export const test = base.extend<{ control: Control }, { demo: string }>({
     },
     { auto: true },
   ],
-  async page({ page }, provide) {
+  async page({ page, build }, provide) {
+    await page.context().addInitScript(testBuild => void Object.assign(globalThis, { testBuild }), { quickLaunch: true, ...build });
     const seen = await collectTexts(page);
     waitAfterBack(page);
     await provide(page);

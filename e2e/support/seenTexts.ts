@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { en } from '../texts/en';
-import { fi } from '../texts/fi';
+import { en } from '../../texts/en';
+import { fi } from '../../texts/fi';
 
 type Texts = string | { [key: string]: Texts };
 

@@ -1,0 +1,4 @@
+export * from './guest';
+export * from './openPage';
+export * from './pullDown';
+export * from './storeOf';
