@@ -1,6 +1,8 @@
 import { expect, expectRoute, openHome, openPage, storeOf, test } from './support';
 
-test.use({ build: { enableDrawerAboutApp: false, UI_CONFIG: { EventsPage: { MainPageKey: 'EventInfoPage' } } } });
+test.use({
+  build: { enableDrawerAboutApp: false, UI_CONFIG: { EventsPage: { MainPageKey: 'ZefEventMainPage' } } },
+});
 
 test('a test changes the build at any depth, and opens a page with its parameters', async ({ page }) => {
   await openHome(page);
@@ -15,7 +17,7 @@ test('a test changes the build at any depth, and opens a page with its parameter
 
   // The changed value holds, and so does the one beside it.
   await page.goto('/#event/revontulet-hauet');
-  await expectRoute(page, 'EventInfoPage');
+  await expectRoute(page, 'ZefEventMainPage');
   await page.goto('/#event/pikkukaupungin-revyy');
   await expectRoute(page, 'GroupedEvent');
 });

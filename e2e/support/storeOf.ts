@@ -10,7 +10,9 @@ export const storeOf = (page: Page) => ({
     page.evaluate(`(${select})(globalThis.appStore.getState())`) as Promise<Value>,
   dispatch: (...actions: AppAction[]) =>
     page.evaluate(
-      all => all.forEach((globalThis as unknown as { appStore: AppStore }).appStore.dispatch),
-      actions,
+      all =>
+        (all as AppAction[]).forEach((globalThis as unknown as { appStore: AppStore }).appStore.dispatch),
+      // Playwright's types would unfold every action there is, and the compiler run out of memory.
+      actions as unknown,
     ),
 });

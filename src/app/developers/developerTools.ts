@@ -1,5 +1,6 @@
-import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import { redirectToRoute } from '@/core/navigation/routerReducer';
+import { routeTo, type OpenerArguments } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { applyTestBuild, type TestBuild } from './testBuild';
 
@@ -8,7 +9,7 @@ export type DeveloperGlobals = {
   /** Set by a test before the page loads. */
   testBuild?: TestBuild;
   appStore: AppStore;
-  openPage: (title: RouteTitle, params?: object) => void;
+  openPage: <Title extends RouteTitle>(title: Title, ...params: OpenerArguments<Title>) => void;
 };
 
 export const readTestBuild = () => applyTestBuild((globalThis as Partial<DeveloperGlobals>).testBuild);
@@ -16,7 +17,7 @@ export const readTestBuild = () => applyTestBuild((globalThis as Partial<Develop
 export function holdOpen(appStore: AppStore) {
   Object.assign(globalThis, {
     appStore,
-    openPage: (title, params) =>
-      void appStore.dispatch(redirectToRoute({ ..._navPages[title], ...params }, 'push')),
+    openPage: (title, ...params) =>
+      void appStore.dispatch(redirectToRoute(routeTo(title, ...params), 'push')),
   } satisfies DeveloperGlobals);
 }

@@ -13,12 +13,14 @@ export type OpenerParams<Title extends RouteTitle> = ParamsOfAll<Title> &
   RouteOptions &
   Partial<PageSettings>;
 
+/** What follows the title: the parameters may be left out where the page needs none. */
+export type OpenerArguments<Title extends RouteTitle> =
+  object extends ParamsOfAll<Title> ? [params?: OpenerParams<Title>] : [params: OpenerParams<Title>];
+
 /** A new route to a page: a copy of its entry in the route table, with its parameters. */
 export function routeTo<Title extends RouteTitle>(
   title: Title,
-  ...params: object extends ParamsOfAll<Title>
-    ? [params?: OpenerParams<Title>]
-    : [params: OpenerParams<Title>]
+  ...params: OpenerArguments<Title>
 ): RouteRecord<Title>;
 export function routeTo(title: RouteTitle, params?: object): object {
   return { ..._navPages[title], ...params };

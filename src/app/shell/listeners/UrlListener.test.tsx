@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
+import { routeTo } from '@/core/navigation/routeTo';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { fakeLinks } from '@/platform/links/links.fake';
@@ -13,28 +13,31 @@ import { UrlListener } from './UrlListener';
 jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
 jest.mock('../../navigation/UrlHandler');
 
+const stops = ['NetworkError', 'UnlockAppPage', 'UpdateRequiredError', 'NewTermsAcceptance'] as const;
+type Title = (typeof stops)[number] | 'LoadingPage' | 'ZefStartPage' | 'TicketsPage';
+
 const link = 'feldraven://event/match';
 
 function listen() {
   startupOverrides({ SERVER_URL: 'https://server.test/user' });
   jest.mocked(UrlHandler).mockClear();
   const store = createAppStore();
-  let front: RouteTitle = 'LoadingPage';
-  const navigator = { getCurrentRoutes: () => [_navPages[front]] } as unknown as Navigator;
+  let front: Title = 'LoadingPage';
+  const navigator = { getCurrentRoutes: () => [routeTo(front)] } as unknown as Navigator;
   const { unmount } = render(
     <Provider store={store}>
       <UrlListener navigator={navigator} />
     </Provider>,
   );
-  const fadeIn = (title: RouteTitle) => void (front = title);
-  const show = (title: RouteTitle) => {
+  const fadeIn = (title: Title) => void (front = title);
+  const show = (title: Title) => {
     fadeIn(title);
-    store.dispatch(setRoute({ ..._navPages[title] }));
+    store.dispatch(setRoute(routeTo(title)));
   };
   return { fadeIn, show, unmount, opened: () => jest.mocked(UrlHandler).mock.calls.map(([url]) => url) };
 }
 
-it.each<[string, RouteTitle | null, RouteTitle]>([
+it.each<[string, Title | null, Title]>([
   ['before any page has the focus', null, 'LoadingPage'],
   ['while the launch picture shows', 'LoadingPage', 'LoadingPage'],
   ['while the first page fades in', 'LoadingPage', 'ZefStartPage'],
@@ -44,12 +47,11 @@ it.each<[string, RouteTitle | null, RouteTitle]>([
   if (focused) show(focused);
   fadeIn(front);
   fakeLinks.arrive(link);
-  for (const title of ['NetworkError', 'UnlockAppPage', 'UpdateRequiredError', 'NewTermsAcceptance'] as const)
-    show(title);
+  for (const title of stops) show(title);
   expect(opened()).toEqual([]);
 
   show('ZefStartPage');
-  show('MainPage');
+  show('TicketsPage');
   expect(opened()).toEqual([link]);
 });
 

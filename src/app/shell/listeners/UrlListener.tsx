@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { _navPages } from '@/core/navigation/_navPages';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
@@ -9,13 +9,13 @@ import { UrlHandler } from '../../navigation/UrlHandler';
 import { forgetLaunch } from '../../start/launchLink';
 
 /** The loading page, and those on which a start stops until the guest has done something. */
-const pagesOfTheStart: string[] = [
-  _navPages.LoadingPage,
-  _navPages.NetworkError,
-  _navPages.UnlockAppPage,
-  _navPages.UpdateRequiredError,
-  _navPages.NewTermsAcceptance,
-].map(({ title }) => title);
+const pagesOfTheStart: RouteTitle[] = [
+  'LoadingPage',
+  'NetworkError',
+  'UnlockAppPage',
+  'UpdateRequiredError',
+  'NewTermsAcceptance',
+];
 
 /**
  * Opens what links name while the app runs. The last one that comes during a start waits for the first page.
