@@ -1,5 +1,14 @@
-import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import {
+  Platform,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  type View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { keyboard } from '@/platform/keyboard/keyboard';
 
 type FixedHeightScrollViewProps = {
@@ -8,18 +17,49 @@ type FixedHeightScrollViewProps = {
   children?: ReactNode;
 };
 
+/** Room for the button that follows a field. */
+const BELOW_FIELD = 80;
+
 /** Keeps its content at the height it first had, so that it scrolls when the keyboard takes room away. */
 export function FixedHeightScrollView({ scrollStyle, containerStyle, children }: FixedHeightScrollViewProps) {
   // Before the first drawing: later it would take the focus from an input inside.
-  useState(() => keyboard.dismiss());
+  const [bornUnderKeyboard] = useState(() => {
+    const covered = keyboard.coveredHeight(0) > 0;
+    keyboard.dismiss();
+    return covered;
+  });
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null!);
+  const offset = useRef(0);
   const [height, setHeight] = useState(0);
 
   const keepFirstHeight = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!height) setHeight(Math.trunc(nativeEvent.layout.height));
+    const room = Math.trunc(nativeEvent.layout.height);
+    // The keyboard of the page before may still have been on its way out.
+    if (!height || (bornUnderKeyboard && room > height)) setHeight(room);
+    else if (Platform.OS === 'ios' && room < height) revealFocusedField(room);
+  };
+
+  // Android's scroll views do this by themselves when they shrink.
+  const revealFocusedField = (room: number) => {
+    if (!content.current) return;
+    TextInput.State.currentlyFocusedInput()?.measureLayout(
+      content.current,
+      (_x, top, _width, fieldHeight) => {
+        const y = Math.min(top, top + fieldHeight + BELOW_FIELD - room, height - room);
+        if (y > offset.current) scroll.current?.scrollTo({ y });
+      },
+    );
   };
 
   return (
     <ScrollView
+      ref={scroll}
+      innerViewRef={content}
+      // Otherwise the first tap on a button would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
       style={[styles.fullSize, scrollStyle]}
       contentContainerStyle={[height > 0 && { height }, containerStyle]}
       onLayout={keepFirstHeight}

@@ -1,5 +1,5 @@
 import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react';
-import { Platform, StatusBar, View, type ViewStyle } from 'react-native';
+import { Platform, View, type ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { constants } from '@/core/helpers/constants';
 import { _navPages } from '@/core/navigation/_navPages';
@@ -15,6 +15,7 @@ import { DrawerContent } from './drawer/DrawerContent';
 import { UrlListener } from './listeners/UrlListener';
 import { mainStyles } from './mainStyles';
 import { JsonLinkHandler } from './overlays/JsonLinkHandler';
+import { StatusBand } from './overlays/StatusBand';
 import { Scene } from './Scene';
 import { toolbarRules } from './toolbar/toolbarRules';
 import { useBackKey } from './useBackKey';
@@ -65,7 +66,6 @@ export function RootNavigator() {
 
   return (
     <View style={mainStyles.stylize('navigator')}>
-      <StatusBar backgroundColor={mainStyles.stylizeConst('COLOR_STATUS_BAR') as string} />
       <Drawer
         open={drawerOpen}
         onOpen={openDrawer}
@@ -109,6 +109,7 @@ export function RootNavigator() {
         </CoverablePage>
       </Drawer>
       <UrlListener navigator={navigator} />
+      <StatusBand key={themeVersion} />
       {navigator && <JsonLinkHandler navigator={navigator} />}
     </View>
   );

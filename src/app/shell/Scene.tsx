@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import { ScreenContext, type ScreenProps } from '@/core/navigation/Navigator';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
@@ -7,6 +8,7 @@ import { MinimizedCart } from '@/features/cart/components/MinimizedCart';
 import { PushNotificationRedirect } from '@/features/notifications/components/PushNotificationRedirect';
 import { MinimizedOrderStatus } from '@/features/orders/components/MinimizedOrderStatus';
 import { AppToolbar } from '@/ui/AppToolbar';
+import { ClearArea } from '@/ui/ClearArea';
 import { RouteRenderer } from '../navigation/RouteRenderer';
 import { PageBlockerShadow } from './overlays/PageBlockerShadow';
 import { UnsignedBar } from './overlays/UnsignedBar';
@@ -18,15 +20,19 @@ export function Scene(props: ScreenProps) {
   const { route, navigator } = props;
   const blocked = useAppSelector(selectPageBlockerShadowVisible);
   const title = route.navTitle ?? (route.navTitleKey ? textOf(route.navTitleKey) : undefined);
+  // The launch picture goes on from the system's, which fills the screen.
+  const Area = route.title === 'LoadingPage' ? Fragment : ClearArea;
 
   return (
     <ScreenContext.Provider value={props}>
       <View style={scene}>
-        {route.defaultToolbar && <AppToolbar {...props} title={title} />}
-        <RouteRenderer {...props} />
-        <MinimizedCart />
-        <MinimizedOrderStatus />
-        <UnsignedBar route={route} navigator={navigator} />
+        <Area>
+          {route.defaultToolbar && <AppToolbar {...props} title={title} />}
+          <RouteRenderer {...props} />
+          <MinimizedCart />
+          <MinimizedOrderStatus />
+          <UnsignedBar route={route} navigator={navigator} />
+        </Area>
         <PushNotificationRedirect />
         <PageBlockerShadow visible={blocked} />
       </View>

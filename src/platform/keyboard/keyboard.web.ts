@@ -23,6 +23,23 @@ function onChange(listener: (shown: boolean) => void) {
 export const keyboard: Keyboard = {
   onShown: listener => onChange(shown => shown && listener()),
   onHidden: listener => onChange(shown => !shown && listener()),
+  onResized(listener) {
+    const events = ['resize', 'scroll'];
+    events.forEach(event => window.visualViewport?.addEventListener(event, listener));
+    return () => events.forEach(event => window.visualViewport?.removeEventListener(event, listener));
+  },
+  coveredHeight() {
+    const viewport = window.visualViewport;
+    if (!viewport || !isShown()) return 0;
+    // The browser may have pushed the page up by a part of it already.
+    return Math.max(
+      0,
+      Math.round(window.innerHeight - viewport.height * viewport.scale - viewport.offsetTop),
+    );
+  },
+  revealFocusedField() {
+    if (isShown()) document.activeElement?.scrollIntoView({ block: 'nearest' });
+  },
   dismiss() {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   },

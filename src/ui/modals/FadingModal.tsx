@@ -1,33 +1,76 @@
-import { useState, type ReactNode } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import {
+  Modal,
+  Platform,
+  StyleSheet,
+  View,
+  type ModalProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { backButton } from '@/platform/backButton/backButton';
+import { ClearArea } from '../ClearArea';
 
 type FadingModalProps = {
   visible?: boolean;
   /** What screen readers call the window. */
   label?: string;
-  /** The system's back action, or Escape. */
+  /** The area round the window. Its colour covers the whole screen; the rest lays the children out. */
+  backdrop: StyleProp<ViewStyle>;
+  /** Back, or Escape. Without it they do nothing, neither to the window nor to the page below. */
   onRequestClose?: () => void;
+  /** A window that opens over this one belongs among them: iOS shows no second one beside it. */
   children: ReactNode;
 };
 
-/** A layer over the page that fades in and out. The page shows through where nothing is drawn. */
-export function FadingModal({ visible = false, label, ...rest }: FadingModalProps) {
+/** A layer over the page that fades in and out, clear of the system's bars and the keyboard. */
+export function FadingModal({
+  visible = false,
+  label,
+  backdrop,
+  onRequestClose,
+  children,
+}: FadingModalProps) {
   const name = { 'aria-label': label } as Partial<ModalProps>;
+  const { backgroundColor, ...layout } = StyleSheet.flatten([{ flex: 1 }, backdrop]);
   // Browsers give the focus back by themselves, but not when an input of the window took it at once.
-  const [last, setLast] = useState<{ visible: boolean; opener?: HTMLElement }>({ visible: false });
+  const [last, setLast] = useState<{ visible: boolean; openings: number; opener?: HTMLElement }>({
+    visible: false,
+    openings: 0,
+  });
   if (last.visible !== visible) {
-    const focused = globalThis.document?.activeElement as HTMLElement;
-    setLast({ visible, opener: visible ? focused : last.opener });
+    const opener = globalThis.document?.activeElement as HTMLElement;
+    setLast(visible ? { visible, opener, openings: last.openings + 1 } : { ...last, visible });
   }
 
   return (
     <Modal
+      // Browsers stack windows in the order in which they were made, not opened.
+      key={Platform.OS === 'web' ? last.openings : undefined}
       transparent
+      statusBarTranslucent
+      navigationBarTranslucent
       animationType="fade"
       visible={visible}
+      onRequestClose={onRequestClose}
       onDismiss={() => last.opener?.focus()}
       {...name}
-      {...rest}
-    />
+    >
+      {/* Before the children, so that a window among them is asked first. */}
+      {visible && <TakeBack onPress={onRequestClose} />}
+      <ClearArea top background={backgroundColor}>
+        <View style={layout}>{children}</View>
+      </ClearArea>
+    </Modal>
   );
+}
+
+/** Phones hand Back to the window in front by themselves; browsers don't. */
+function TakeBack({ onPress }: { onPress?: () => void }) {
+  const onBack = useEffectEvent(() => {
+    onPress?.();
+    return true;
+  });
+  useEffect(() => backButton.onPress(() => onBack()), []);
+  return null;
 }

@@ -18,18 +18,21 @@ type InfoModalProps = {
 
 function Info({ visible, modalTitle, modalText, onCloseIconPress }: InfoModalProps) {
   return (
-    <FadingModal visible={visible} label={modalTitle} onRequestClose={onCloseIconPress}>
-      <View style={stylize('modalBgArea')}>
-        <View>
-          <View style={[stylize('modalContainer'), besideCloseIcon]}>
-            <View style={stylize('modalContent')}>
-              <ModalTitle title={modalTitle} />
-              <ModalText text={modalText} />
-            </View>
-            <SubmitButton buttonText={texts.gotIt} onPress={onCloseIconPress} />
+    <FadingModal
+      visible={visible}
+      label={modalTitle}
+      onRequestClose={onCloseIconPress}
+      backdrop={stylize('modalBgArea')}
+    >
+      <View>
+        <View style={[stylize('modalContainer'), besideCloseIcon]}>
+          <View style={stylize('modalContent')}>
+            <ModalTitle title={modalTitle} />
+            <ModalText text={modalText} />
           </View>
-          <CornerCloseIcon onPress={onCloseIconPress} />
+          <SubmitButton buttonText={texts.gotIt} onPress={onCloseIconPress} />
         </View>
+        <CornerCloseIcon onPress={onCloseIconPress} />
       </View>
     </FadingModal>
   );

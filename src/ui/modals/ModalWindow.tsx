@@ -30,8 +30,13 @@ export function ModalWindow({
 }: ModalWindowProps) {
   const [windowLayout, setWindowLayout] = useState<LayoutRectangle | null>(null);
   return (
-    <FadingModal visible={visible} label={modalTitle} onRequestClose={onRequestClose}>
-      <View style={stylize('modalBgArea')}>
+    <FadingModal
+      visible={visible}
+      label={modalTitle}
+      onRequestClose={onRequestClose}
+      backdrop={stylize('modalBgArea')}
+    >
+      <View style={stylize('windowWithCloseIcon')}>
         <View
           style={[stylize('modalInnerContainer'), { flexShrink: 1 }]}
           onLayout={({ nativeEvent }) => setWindowLayout(nativeEvent.layout)}

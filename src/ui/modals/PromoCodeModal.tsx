@@ -6,6 +6,7 @@ import { ModalCloseIcon } from './ModalCloseIcon';
 import { ModalText } from './ModalText';
 import { ModalTitle } from './ModalTitle';
 import { stylize } from './promoCodeModalStyles';
+import { stylize as windowStyle } from './modalWindowStyles';
 
 type PromoCodeModalProps = {
   promoCodeModalVisible: boolean;
@@ -40,10 +41,15 @@ export function PromoCodeModal({
   };
 
   return (
-    <FadingModal visible={promoCodeModalVisible} label={modalTitle} onRequestClose={onRequestClose}>
-      <View style={stylize('promoCodeModalBgArea')}>
+    <FadingModal
+      visible={promoCodeModalVisible}
+      label={modalTitle}
+      onRequestClose={onRequestClose}
+      backdrop={stylize('promoCodeModalBgArea')}
+    >
+      <View style={[windowStyle('windowWithCloseIcon'), styles.wide]}>
         <View style={[stylize('promoCodeModalContainer'), styles.window]} onLayout={followWindow}>
-          <View style={stylize('promoCodeModalContent')}>
+          <View style={[stylize('promoCodeModalContent'), styles.words]}>
             <ModalTitle title={modalTitle} />
             <ModalText text={modalText} />
           </View>
@@ -68,7 +74,10 @@ export function PromoCodeModal({
 }
 
 const styles = StyleSheet.create({
-  window: { alignSelf: 'stretch' },
+  wide: { alignSelf: 'stretch' },
+  window: { flexShrink: 1 },
+  // Over the keyboard of a small phone the words give way to the field and its button.
+  words: { flexShrink: 1, overflow: 'hidden' },
   // The frame around it shows where one types; browsers would draw a second one.
   input: { outlineStyle: 'solid', outlineWidth: 0 },
 });
