@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, openHome, test, type Page } from './guest';
+import { expect, openHome, test, type Page } from './support';
 
 const KEYBOARD = 300;
 
@@ -11,9 +11,13 @@ const setKeyboard = (page: Page, height: number) =>
   }, height);
 
 const lowestScrollEdge = (page: Page) =>
-  page.evaluate(() => Math.max(...[...document.querySelectorAll('#root div:not([inert] *)')]
-    .filter(box => getComputedStyle(box).overflowY === 'auto' && box.getBoundingClientRect().left === 0)
-    .map(box => box.getBoundingClientRect().bottom)));
+  page.evaluate(() =>
+    Math.max(
+      ...[...document.querySelectorAll('#root div:not([inert] *)')]
+        .filter(box => getComputedStyle(box).overflowY === 'auto' && box.getBoundingClientRect().left === 0)
+        .map(box => box.getBoundingClientRect().bottom),
+    ),
+  );
 
 test.use({ viewport: { width: 360, height: 640 } });
 
@@ -23,17 +27,14 @@ test("a page ends above the system's buttons, and Back closes a window before it
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 24, bottom: 48 } });
   await openHome(page);
-  await page.screenshot({ path: '/tmp/w6-1.png' }); // SHOT
   await page.getByRole('tab', { name: 'Tapahtumat' }).click();
   await expect.poll(() => lowestScrollEdge(page)).toBe(640 - 48);
 
   await page.getByRole('button', { name: 'Kaupunki' }).and(page.locator(':not([inert] *)')).click();
   await expect(page.getByRole('dialog')).toBeVisible();
-  await page.screenshot({ path: '/tmp/w6-2.png' }); // SHOT
   await page.goBack();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Tapahtumat');
-  await page.screenshot({ path: '/tmp/w6-3.png' }); // SHOT
   await page.goBack();
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Etusivu');
 });
@@ -42,7 +43,8 @@ test("a window's field, button and close icon move above the keyboard", async ({
   await page.goto('/#gallery/kit/Zef');
   await page.getByRole('button', { name: 'Discount code' }).click();
   const window = page.getByRole('dialog');
-  const [save, close] = ['Tallenna', 'Peruuta'].map(name => window.getByRole('button', { name }));
+  const save = window.getByRole('button', { name: 'Tallenna' });
+  const close = window.getByRole('button', { name: 'Peruuta' });
   const foot = (part: Locator) => part.boundingBox().then(box => box!.y + box!.height);
   const distance = (await foot(save)) - (await foot(close));
 
@@ -50,5 +52,4 @@ test("a window's field, button and close icon move above the keyboard", async ({
   await expect.poll(() => foot(save)).toBeLessThanOrEqual(640 - KEYBOARD);
   expect((await foot(save)) - (await foot(close))).toBeCloseTo(distance, 0);
   await expect(close).toBeInViewport({ ratio: 1 });
-  await page.screenshot({ path: '/tmp/w6-4.png' }); // SHOT
 });

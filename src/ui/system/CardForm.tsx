@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  View,
+  type TextInputProps,
+} from 'react-native';
 import { Text } from '@/ui/Text';
 import { inAppLanguage } from '@/platform/inAppLanguage';
 import { floating, systemLook } from '@/platform/systemLook';
@@ -82,7 +90,7 @@ export default function CardForm({ run }: { run: CardRun }) {
   };
 
   return (
-    <View style={styles.shade}>
+    <ScrollView contentContainerStyle={styles.around} keyboardShouldPersistTaps="handled">
       <View style={styles.form}>
         <Text role="heading" style={styles.title}>
           {run.registersCard ? words.addCard : words.payment}
@@ -145,7 +153,7 @@ export default function CardForm({ run }: { run: CardRun }) {
           </Pressable>
         </View>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -165,7 +173,7 @@ function Field({ label, ...input }: TextInputProps & { label: string }) {
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: systemLook.shade },
+  around: { flexGrow: 1, justifyContent: 'center', padding: 24 },
   form: { ...floating, gap: 14, padding: 24, width: '100%', maxWidth: 400, alignSelf: 'center' },
   title: { color: systemLook.text, fontSize: systemLook.titleSize, fontWeight: '600' },
   storedCard: { color: systemLook.text, fontSize: systemLook.textSize },

@@ -1,9 +1,9 @@
-import { Suspense, useEffect } from 'react';
-import { Modal } from 'react-native';
+import { Suspense } from 'react';
 import { lazyComponent } from '@/platform/lazyComponent';
-import { backButton } from '@/platform/backButton/backButton';
+import { systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
 import { cancelRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
+import { FadingModal } from '@/ui/modals/FadingModal';
 
 const CardForm = lazyComponent(() => import('./CardForm').then(form => form.default));
 
@@ -14,19 +14,15 @@ export function CardPaymentHost() {
 }
 
 function CardWindow({ run }: { run: CardRun }) {
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        cancelRun(run);
-        return true;
-      }),
-    [run],
-  );
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => cancelRun(run)}>
+    <FadingModal
+      visible
+      backdrop={{ backgroundColor: systemLook.shade }}
+      onRequestClose={() => cancelRun(run)}
+    >
       <Suspense fallback={null}>
         <CardForm run={run} />
       </Suspense>
-    </Modal>
+    </FadingModal>
   );
 }
