@@ -45,7 +45,7 @@ test('a verified guest finds cart and seat again after a reload', async ({ page,
       seatReducer.get('submittedRoute').toArray(),
     ]);
   const filled = [['paivantarjous'], ['B', '7', 12]];
-  const seat = ['B', '7', 12].map((item, level) => ({ type: 'SET_SELECTED_ITEM', level, item }));
+  const seat = ['B', '7', 12].map((item, level) => ({ type: 'SET_SELECTED_ITEM' as const, level, item }));
   await storeOf(page).dispatch(...seat, { type: 'SUBMIT_SEAT' });
   await expect.poll(order).toEqual(filled);
   // The copy follows the last change after a second.

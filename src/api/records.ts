@@ -216,6 +216,7 @@ export type SystemSettings = {
   network?: { secret?: string; requestTimeout?: number };
   startDataRequest?: Record<string, unknown>;
   languagesStack?: string[];
+  designMode?: boolean;
   [section: string]: unknown;
 };
 

@@ -13,7 +13,7 @@ import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/req
 import type { FetchFailure } from '@/core/requests/fetchData';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
-import type { AppAction } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
 import { every, latest, type Watcher } from '@/core/state/watch';
 import { types as authTypes } from '@/features/session/state/authActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
@@ -41,7 +41,7 @@ function* restoreSession() {
   yield put(app.manageTokens(clientToken, stored.get(USER_ID) ?? null));
 }
 
-export function* init({ meta }: ReturnType<typeof app.init>) {
+export function* init({ meta }: ActionOf<typeof app.types.INIT>) {
   const clientToken: string | null = yield select(getClientToken);
   if (clientToken && meta.noDataLoading) {
     const userToken: string | null = yield select(getUserToken);
@@ -73,12 +73,14 @@ export const getStartData = requestWorker(app.types.GET_START_DATA, getStartData
 });
 
 /** Data that are still on their way when the guest signs out belong to nobody any more. */
-function* getStartDataOfGuest(action: AppAction) {
+function* getStartDataOfGuest(
+  action: ActionOf<typeof app.types.GET_START_DATA.START | typeof authTypes.SIGN_OUT_SUCCESS>,
+) {
   if (action.type === app.types.GET_START_DATA.START) yield* getStartData(action);
 }
 
 /** Keeps what a start without a connection needs, and has the brand's pictures ready. */
-export async function backupLocalData({ response }: { response: StartData }) {
+export async function backupLocalData({ response }: ActionOf<typeof app.types.GET_START_DATA.SUCCESS>) {
   const { user, systemSettings, preload } = response;
   const copies: [string, string][] = [
     [PROFILE, JSON.stringify(user)],

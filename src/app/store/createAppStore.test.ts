@@ -1,5 +1,6 @@
 import { config } from '@/core/config/config';
 import { plain } from '@/core/state/plain';
+import { answer } from '@/core/state/testStore';
 import { submitOrder } from '@/features/cart/state/cartActions';
 import { startupOverrides } from '../start/startupOverrides';
 import { createAppStore } from './createAppStore';
@@ -40,7 +41,7 @@ it('takes an answer through the middlewares in their order', async () => {
   ]);
 
   seen.length = 0;
-  store.dispatch({ type: 'GET_START_DATA_SUCCESS', serverResponse: { systemSettings: {} } });
+  store.dispatch(answer({ type: 'GET_START_DATA', isRSAA: true }, { systemSettings: {} }));
   expect(seen).toEqual([
     'SET_APP_LANGUAGE',
     'UPLOAD_TEXTS_REQUEST',

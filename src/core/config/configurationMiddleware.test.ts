@@ -1,10 +1,11 @@
+import type { Send } from '@/core/requests/apiCallMiddleware';
 import { config } from './config';
 import { createConfigurationMiddleware } from './configurationMiddleware';
 
 it('takes over the settings that come with first-generation start data', () => {
   const setDesignMode = jest.fn();
   const next = jest.fn();
-  const pass = createConfigurationMiddleware(setDesignMode)({} as never)(next);
+  const pass = createConfigurationMiddleware(setDesignMode)({} as never)(next) as Send;
   const success = {
     type: 'GET_START_DATA_SUCCESS',
     serverResponse: { systemSettings: { designMode: true } },

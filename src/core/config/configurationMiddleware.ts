@@ -9,9 +9,10 @@ export const createConfigurationMiddleware =
   () =>
   next =>
   action => {
-    const systemSettings = action.serverResponse?.systemSettings;
-    if (action.type === actionTypes.GET_START_DATA_SUCCESS && systemSettings) {
-      setDesignMode(systemSettings.designMode);
+    const systemSettings =
+      action.type === actionTypes.GET_START_DATA_SUCCESS && action.serverResponse?.systemSettings;
+    if (systemSettings) {
+      setDesignMode(systemSettings.designMode ?? false);
       Object.assign(config, systemSettings);
       next({ type: createType('SET_CONFIGURATION', 'app'), config: { ...config } });
     }

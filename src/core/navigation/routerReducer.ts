@@ -1,3 +1,4 @@
+import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
@@ -49,3 +50,7 @@ export const redirectToRoute = (route: RouteRecord, redirectMethod?: RedirectMet
 });
 
 export const selectRoute = (state: RootState) => state.routerReducer.get('route');
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<typeof setRoute | typeof resetTo | typeof redirectToRoute> {}
+}

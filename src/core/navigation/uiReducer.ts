@@ -1,3 +1,4 @@
+import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
@@ -39,3 +40,13 @@ export const selectStartPageTab = (state: RootState) => state.uiReducer.get('sta
 export const selectKeyboardIsOpened = (state: RootState) => state.uiReducer.get('keyboardIsOpened');
 export const selectPageBlockerShadowVisible = (state: RootState) =>
   state.uiReducer.get('pageBlockerShadowVisible');
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<
+    | typeof blockPageWithShadow
+    | typeof unblockPageWithShadow
+    | typeof setKeyboardState
+    | typeof setStartPageTab
+    | typeof reloadApp
+  > {}
+}

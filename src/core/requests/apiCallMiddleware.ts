@@ -1,6 +1,5 @@
 import { config } from '@/core/config/config';
 import type { AppMiddleware } from '@/core/state/middleware';
-import type { AppAction } from '@/core/state/slice';
 import { getRequestActionHeaders } from './getHeaders';
 import { passOn } from './passOn';
 import { withTimeout } from './withTimeout';
@@ -10,7 +9,8 @@ import { withTimeout } from './withTimeout';
  * `serverResponse` or X_FAILURE with `error`; without it the action itself comes back with one of the two.
  * All its other fields travel with the outcome.
  */
-export type ApiRequestAction = AppAction & {
+export type ApiRequestAction = {
+  type: string;
   url?: string | false | null;
   /** Default: GET. */
   method?: string;
@@ -25,11 +25,23 @@ export type ApiRequestAction = AppAction & {
   userTokenId?: string;
 };
 
+/** Inside the request middlewares an action is any request: its creator alone knows its other fields. */
+export type Send = <Action extends { type: string }>(action: Action) => unknown;
+
+/** A request action between the two middlewares. */
+export type PendingRequest = ApiRequestAction & {
+  request: Promise<Response>;
+  SUCCESS?: string;
+  FAILURE?: string;
+};
+
 /** Sends request actions and passes them on with the pending `request`. */
 export const apiCallMiddleware: AppMiddleware =
   ({ getState }) =>
-  next =>
-  (action: ApiRequestAction) => {
+  forward =>
+  sent => {
+    const next = forward as Send;
+    const action = sent as ApiRequestAction;
     const { url, method = 'GET', payload, isRSAA, type, fetchTimeout, timeoutError, userTokenId } = action;
     if (!url) return next(action);
 

@@ -1,8 +1,7 @@
 import { reportError } from '@/platform/reportError';
-import type { AppAction } from '@/core/state/slice';
 
 /** An error further down the chain, in a reducer or a screen, must not change what becomes of a request. */
-export function passOn(send: (action: AppAction) => unknown, action: AppAction) {
+export function passOn<Action extends { type: string }>(send: (action: Action) => unknown, action: Action) {
   try {
     send(action);
   } catch (error) {

@@ -1,14 +1,17 @@
+import type { OrderRecord, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import type { AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
+import type { PendingRequest, Send } from './apiCallMiddleware';
 import { HttpError } from './HttpError';
 import { passOn } from './passOn';
 import { statusActionTable } from './statusActionTable';
 
-type Send = (action: AppAction) => unknown;
-
 /** A submitted order comes alone or as `submittedOrder` of a purchase's result. */
-function orderActions(reply: AppAction['serverResponse'], payload: unknown): AppAction[] {
+function orderActions(
+  reply: OrderRecord & (SubmitOrderReply | { submittedOrder?: null }),
+  payload: SubmitOrderPayload,
+): AppAction[] {
   const orderInfo = reply.submittedOrder ?? reply;
   const purchaseResult = reply.submittedOrder ? reply : null;
   return [
@@ -22,12 +25,13 @@ export const requestResolverMiddleware: AppMiddleware =
   ({ dispatch }) =>
   next =>
   action => {
-    if (!action.request) return next(action);
-    return resolve(action, next, dispatch);
+    const pending = action as Partial<PendingRequest>;
+    if (!pending.request) return next(action);
+    return resolve(pending as PendingRequest, next as Send, dispatch);
   };
 
-async function resolve(action: AppAction, next: Send, dispatch: Send) {
-  const { request, isRSAA, SUCCESS, FAILURE, payload, type, ...rest } = action;
+async function resolve(action: PendingRequest, next: Send, dispatch: (action: AppAction) => unknown) {
+  const { request, isRSAA, type, SUCCESS = type, FAILURE = type, payload, ...rest } = action;
   const fail = (error: unknown) => passOn(next, { ...action, type: isRSAA ? FAILURE : type, error });
 
   let serverResponse;
@@ -41,7 +45,8 @@ async function resolve(action: AppAction, next: Send, dispatch: Send) {
       throw new HttpError(response);
     }
     serverResponse = await response.json();
-    if (type === actionTypes.SUBMIT_ORDER) accepted = orderActions(serverResponse, payload);
+    if (type === actionTypes.SUBMIT_ORDER)
+      accepted = orderActions(serverResponse, payload as SubmitOrderPayload);
   } catch (error) {
     return fail(error);
   }

@@ -1,14 +1,13 @@
 import { createHash } from 'node:crypto';
 import { List } from 'immutable';
-import { applyMiddleware, createStore, type Middleware } from 'redux';
+import { applyMiddleware, createStore, type Middleware, type Reducer } from 'redux';
 import { runSaga } from 'redux-saga';
 import { baseConfig } from '@brands/base/config';
 import { createRootReducer } from '@/app/store/slices';
 import { config } from '@/core/config/config';
-import { createRequestTypes } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
-import type { AppAction } from '@/core/state/slice';
+import { getStartData, types } from '@/features/session/state/appActions';
 import { _fetch } from './_fetch';
 import { apiCallMiddleware, type ApiRequestAction } from './apiCallMiddleware';
 import { buildQueryString } from './buildQueryString';
@@ -25,7 +24,7 @@ Object.assign(
   },
 );
 
-const first = createRootReducer()(undefined, { type: 'start' }) as RootState;
+const first = createStore(createRootReducer() as Reducer).getState() as RootState;
 const state: RootState = {
   ...first,
   seatReducer: first.seatReducer.set('submittedRoute', List(['Ä', 12])),
@@ -42,10 +41,12 @@ const answer =
 const json = (status: number, body: object) => answer(status, JSON.stringify({ status, ...body }));
 const silence = () => new Promise(() => {});
 
+type Seen = { type: string; error?: unknown };
+
 /** Sends an action through both request middlewares; gives what reaches the reducers. */
-async function perform(action: ApiRequestAction, reduce: (action: AppAction) => void = () => {}) {
-  const seen: AppAction[] = [];
-  const reducer = (_: unknown = state, next: AppAction) => {
+async function perform(action: ApiRequestAction, reduce: (action: Seen) => void = () => {}) {
+  const seen: Seen[] = [];
+  const reducer = (_: unknown = state, next: Seen) => {
     if (!next.type.startsWith('@@')) seen.push(next);
     reduce(next);
     return state;
@@ -58,11 +59,13 @@ async function perform(action: ApiRequestAction, reduce: (action: AppAction) => 
 
 /** The same request on the newer path. */
 async function work() {
-  const seen: AppAction[] = [];
-  const types = createRequestTypes('GET_ORDER', 'orders');
-  const worker = requestWorker(types, () => ({ url: 'https://server.test/user/orders', options: {} }));
-  const io = { dispatch: (action: AppAction) => seen.push(action), getState: () => state };
-  await runSaga(io as never, worker, { type: types.START }).toPromise();
+  const seen: Seen[] = [];
+  const worker = requestWorker(types.GET_START_DATA, () => ({
+    url: 'https://server.test/user/initialdata',
+    options: {},
+  }));
+  const io = { dispatch: (action: Seen) => seen.push(action), getState: () => state };
+  await runSaga(io as never, worker, getStartData()).toPromise();
   return seen;
 }
 
@@ -102,8 +105,8 @@ it.each([
   fetchMock.mockImplementation(reply);
   expect((await perform(order)).map(action => action.type)).toEqual(actions);
   expect((await work()).map(action => action.type)).toEqual([
-    'orders::GET_ORDER_REQUEST',
-    `orders::GET_ORDER_${outcome}`,
+    'app::GET_START_DATA_REQUEST',
+    `app::GET_START_DATA_${outcome}`,
   ]);
 });
 

@@ -1,8 +1,15 @@
 import { actionTypes } from '@/core/state/actionTypes';
-import type { AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
 
 /** What the server answers when it refuses a request. */
-type Refusal = { status?: number | string; title?: string; description?: string };
+export type Refusal = { status?: number | string; title?: string; description?: string };
+
+declare module '@/core/state/Actions' {
+  interface Actions {
+    SEND_SSN_ERROR_FAILURE: { error: Omit<Refusal, 'status'> };
+    SEND_EUROLAN_ERROR_FAILURE: { error: Omit<Refusal, 'status'> };
+  }
+}
 
 const texts = ({ title, description }: Refusal) => ({ title, description });
 
@@ -13,7 +20,7 @@ const refusals: Record<string, (body: Refusal) => AppAction> = {
   [actionTypes.SEND_EUROLAN]: body => ({ type: actionTypes.SEND_EUROLAN_ERROR_FAILURE, error: texts(body) }),
 };
 
-type StatusAction = (request: AppAction, body: Refusal) => AppAction | undefined;
+type StatusAction = (request: { type: string }, body: Refusal) => AppAction | undefined;
 
 /** What a refusal means beyond the failure of its request, by the `status` in its body. */
 export const statusActionTable = new Map<string, StatusAction>([

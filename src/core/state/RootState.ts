@@ -8,5 +8,4 @@
  * So selectors anywhere are typed, and nobody imports the store. The store's table is checked
  * against this type: a slice that is declared but not in the table is a type error there.
  */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by the slices
 export interface RootState {}

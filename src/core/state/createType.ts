@@ -15,7 +15,7 @@ export type RequestTypes = ReturnType<typeof createRequestTypes>;
 /** A routine: an action type with the function that makes its action. */
 export const createRoutine = <Type extends string>(type: Type) => ({ type, action: () => ({ type }) });
 
-export const createRoutineWithPayload = <Payload, Type extends string = string>(type: Type) => ({
+export const createRoutineWithPayload = <Payload, Type extends string>(type: Type) => ({
   type,
   action: (payload: Payload) => ({ type, payload }),
 });

@@ -1,3 +1,4 @@
+import type { Made } from './Actions';
 import { createRoutine, createRoutineWithPayload } from './createType';
 import type { Slice } from './slice';
 
@@ -10,9 +11,10 @@ export type ErrorDialogState = {
   rawError: unknown;
 };
 
-export const showErrorDialog = createRoutineWithPayload<{ dialog: ErrorDialog; rawError: unknown }>(
-  'ERROR/SHOW_ERROR_DIALOG',
-);
+export const showErrorDialog = createRoutineWithPayload<
+  { dialog: ErrorDialog; rawError: unknown },
+  'ERROR/SHOW_ERROR_DIALOG'
+>('ERROR/SHOW_ERROR_DIALOG');
 export const closeErrorDialog = createRoutine('ERROR/CLOSE_ERROR_DIALOG');
 
 const initial = (): ErrorDialogState => ({
@@ -33,3 +35,7 @@ export const errorDialog: Slice<ErrorDialogState> = {
     [closeErrorDialog.type]: initial,
   },
 };
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<typeof showErrorDialog.action | typeof closeErrorDialog.action> {}
+}

@@ -1,11 +1,24 @@
 import { runSaga } from 'redux-saga';
+import type { Worked } from './Actions';
 import { createRequestTypes } from './createType';
 import { requestWorker, type RequestWorkerOptions } from './requestWorker';
 
-const types = createRequestTypes('SAVE', 'user');
+const types = createRequestTypes('SAVE', 'test');
+type Callbacks = Record<'onSuccess' | 'onFailure', () => unknown>;
+const save = (payload: number, meta: Callbacks) => ({ type: types.START, payload, meta });
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Worked<
+    typeof save,
+    string,
+    { success: { response?: string; payload?: number } }
+  > {}
+}
+
+type Options = RequestWorkerOptions<typeof types.START>;
 
 /** What happens, in order: actions as the end of their type and their fields, callbacks with their arguments. */
-async function run(options: RequestWorkerOptions, send: () => Promise<unknown>) {
+async function run(options: Options, send: () => Promise<unknown>) {
   const log: unknown[] = [];
   const callbacks = {
     onSuccess: (...args: unknown[]) => log.push(['onSuccess', ...args]),
@@ -20,7 +33,7 @@ async function run(options: RequestWorkerOptions, send: () => Promise<unknown>) 
     state => ({ url: (state as unknown as { url: string }).url, options: {} }),
     options,
   );
-  await runSaga(io as never, worker, { payload: 7, meta: callbacks }, send as never).toPromise();
+  await runSaga(io as never, worker, save(7, callbacks), send as never).toPromise();
   return log;
 }
 
@@ -43,7 +56,7 @@ it('announces, sends and tells the outcome', async () => {
 
 it('can differ in fields, order and steps', async () => {
   const payload = (_: unknown, action: { payload: number }) => ({ payload: action.payload });
-  const options: RequestWorkerOptions = {
+  const options: Options = {
     success: payload,
     errorOf: reason => reason.error,
     callbackFirst: ['onSuccess', 'onFailure'],

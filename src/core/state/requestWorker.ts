@@ -1,28 +1,37 @@
 import { call, put, select } from 'redux-saga/effects';
-import { fetchData, type RequestParams } from '@/core/requests/fetchData';
-import type { RequestTypes } from './createType';
+import { fetchData, type FetchFailure, type RequestParams } from '@/core/requests/fetchData';
+import type { ActionOf, Actions, ActionType, ReplyTo } from './Actions';
 import type { RootState } from './RootState';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each worker names what it reads
-type Any = any;
-type Fields = Record<string, unknown>;
 type Callback = 'onSuccess' | 'onFailure';
+type Carrier = { [Place in 'meta' | 'payload']?: { [Name in Callback]?: unknown } };
+type Outcome<Type extends string, Ending extends string> = Declared<`${Type}_${Ending}`>;
+// Not `Actions[Type & ActionType]`: the compiler would pair every type with every other.
+type Declared<Type> = Type extends ActionType ? Actions[Type] : never;
+
+/** The four types of the request that `Type` starts. */
+export type TypesOf<Type extends ActionType> = {
+  START: Type;
+  REQUEST: string;
+  SUCCESS: string;
+  FAILURE: string;
+};
 
 /** What a worker does otherwise than the common run. */
-export type RequestWorkerOptions = {
+export type RequestWorkerOptions<Type extends ActionType> = {
   /** Fields of X_REQUEST. Default: none. */
-  request?: (action: Any) => Fields;
+  request?: (action: ActionOf<Type>) => Outcome<Type, 'REQUEST'>;
   /** Fields of X_SUCCESS. Default: `response`. */
-  success?: (response: Any, action: Any) => Fields;
+  success?: (response: ReplyTo<Type>, action: ActionOf<Type>) => Outcome<Type, 'SUCCESS'>;
   /** Fields of X_FAILURE. Default: `error`. */
-  failure?: (error: Any, action: Any) => Fields;
+  failure?: (error: unknown, action: ActionOf<Type>) => Outcome<Type, 'FAILURE'>;
   /** What is told of a failure. Default: all of it, `{ http, error }`. */
-  errorOf?: (failure: Any) => unknown;
+  errorOf?: (failure: FetchFailure) => unknown;
   /** Steps before and after X_SUCCESS: workers or functions. The request fails when one of them does. */
-  beforeSuccess?: (response: Any, action: Any) => unknown;
-  afterSuccess?: (response: Any, action: Any) => unknown;
+  beforeSuccess?: (response: ReplyTo<Type>, action: ActionOf<Type>) => unknown;
+  afterSuccess?: (response: ReplyTo<Type>, action: ActionOf<Type>) => unknown;
   /** Where the trigger carries its callbacks. Default: `meta`. */
-  callbacksIn?: 'meta' | 'payload';
+  callbacksIn?: keyof Carrier;
   /** Callbacks that run before the outcome's action instead of after it. */
   callbackFirst?: Callback[];
   /** Callbacks that are called without an argument. */
@@ -38,41 +47,49 @@ export type RequestWorkerOptions = {
  *
  * A test hands in the function that sends, as the worker's second argument.
  */
-export function requestWorker(
-  types: Pick<RequestTypes, 'REQUEST' | 'SUCCESS' | 'FAILURE'>,
-  buildRequest: (state: RootState, action: Any) => RequestParams,
+export function requestWorker<Type extends ActionType>(
+  types: TypesOf<Type>,
+  buildRequest: (state: RootState, action: ActionOf<NoInfer<Type>>) => RequestParams,
   {
-    request = () => ({}),
-    success = response => ({ response }),
-    failure = error => ({ error }),
+    request,
+    success,
+    failure,
     errorOf = reason => reason,
     beforeSuccess,
     afterSuccess,
     callbacksIn = 'meta',
     callbackFirst = [],
     callbackAlone = [],
-  }: RequestWorkerOptions = {},
+  }: RequestWorkerOptions<NoInfer<Type>> = {},
 ) {
-  function* callBack(name: Callback, action: Any, argument: unknown) {
-    const callback = action[callbacksIn]?.[name];
+  const tell = (type: string, fields: unknown) => put({ type, ...(fields as object) });
+
+  function* callBack(name: Callback, action: unknown, argument: unknown) {
+    const callback = (action as Carrier)[callbacksIn]?.[name];
     if (typeof callback === 'function')
-      yield call(callback, ...(callbackAlone.includes(name) ? [] : [argument]));
+      yield call(
+        callback as (...args: unknown[]) => unknown,
+        ...(callbackAlone.includes(name) ? [] : [argument]),
+      );
   }
 
-  return function* worker(action: Any, send: typeof fetchData = fetchData): Generator<unknown, void, Any> {
+  return function* worker(
+    action: ActionOf<Type>,
+    send: typeof fetchData = fetchData,
+  ): Generator<unknown, void> {
     try {
-      const { url, options, meta } = buildRequest(yield select(), action);
-      yield put({ type: types.REQUEST, ...request(action) });
-      const { response } = yield call(send, url, options, meta);
+      const { url, options, meta } = buildRequest((yield select()) as RootState, action);
+      yield tell(types.REQUEST, request?.(action));
+      const { response } = (yield call(send, url, options, meta)) as { response: ReplyTo<Type> };
       if (beforeSuccess) yield call(beforeSuccess, response, action);
       if (callbackFirst.includes('onSuccess')) yield* callBack('onSuccess', action, response);
-      yield put({ type: types.SUCCESS, ...success(response, action) });
+      yield tell(types.SUCCESS, success ? success(response, action) : { response });
       if (afterSuccess) yield call(afterSuccess, response, action);
       if (!callbackFirst.includes('onSuccess')) yield* callBack('onSuccess', action, response);
     } catch (reason) {
-      const error = errorOf(reason);
+      const error = errorOf(reason as FetchFailure);
       if (callbackFirst.includes('onFailure')) yield* callBack('onFailure', action, error);
-      yield put({ type: types.FAILURE, ...failure(error, action) });
+      yield tell(types.FAILURE, failure ? failure(error, action) : { error });
       if (!callbackFirst.includes('onFailure')) yield* callBack('onFailure', action, error);
     }
   };

@@ -10,7 +10,7 @@ export const selectorsMiddleware: AppMiddleware =
   ({ getState }) =>
   next =>
   action => {
-    const { selectors } = action;
+    const { selectors } = action as { selectors?: Record<string, unknown> };
     if (selectors && typeof selectors === 'object') {
       const state = getState();
       const values = Object.entries(selectors).filter(([, select]) => typeof select === 'function');

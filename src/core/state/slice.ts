@@ -1,11 +1,8 @@
+import type { ActionOf, ActionType, AppAction } from './Actions';
 import type { MapOf } from './MapOf';
 
-/** An action as it travels through the store: a type and whatever its creator put beside it. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each handler names the fields that it reads
-export type AppAction = { type: string; [field: string]: any };
-
 /** Takes the slice and the action and gives the new slice; never changes the slice in place. */
-export type Handlers<S> = Record<string, (state: S, action: AppAction) => S>;
+export type Handlers<S> = { [Type in ActionType]?: (state: S, action: ActionOf<Type>) => S };
 
 /**
  * One slice: its first value and its handlers by action type. The first value is a function, because
@@ -20,6 +17,7 @@ export type FirstGenerationSlice<Fields extends Record<PropertyKey, unknown>> = 
 export function injectReducer<S>(initialState: S, handlers: Handlers<S>) {
   return (state: S = initialState, action?: AppAction): S => {
     if (!action || !Object.hasOwn(handlers, action.type)) return state;
-    return handlers[action.type]!(state, action);
+    const handle = handlers[action.type] as (state: S, action: AppAction) => S;
+    return handle(state, action);
   };
 }

@@ -1,8 +1,15 @@
-import { applyMiddleware, combineReducers, createStore, type Middleware } from 'redux';
+import {
+  applyMiddleware,
+  combineReducers,
+  createStore,
+  type Middleware,
+  type ReducersMapObject,
+} from 'redux';
 import type { AppStore } from './hooks';
 import type { AppMiddleware } from './middleware';
 import type { RootState } from './RootState';
-import { injectReducer, type AppAction, type Slice } from './slice';
+import type { ActionType, AppAction } from './Actions';
+import { injectReducer, type Slice } from './slice';
 
 type Slices = { [Key in keyof RootState]?: Slice<RootState[Key]> };
 
@@ -12,16 +19,17 @@ export function testStore(slices: Slices, middlewares: AppMiddleware[] = []) {
     ([name, { initial, handlers }]) => [name, injectReducer(initial(), handlers)] as const,
   );
   return createStore(
-    combineReducers(Object.fromEntries(reducers)),
+    combineReducers(Object.fromEntries(reducers) as ReducersMapObject),
     applyMiddleware(...(middlewares as unknown as Middleware[])),
   ) as unknown as AppStore;
 }
 
-/** What the slices see of a request action: that it was sent, its answer, its failure. */
-export const begin = (action: AppAction) => ({ ...action, type: `${action.type}_REQUEST` });
-export const answer = (action: AppAction, serverResponse: unknown) => ({
-  ...action,
-  type: action.isRSAA ? `${action.type}_SUCCESS` : action.type,
-  serverResponse,
-});
-export const fail = (action: AppAction) => ({ ...action, type: `${action.type}_FAILURE`, error: 'Timeout' });
+type Sent = { type: ActionType; isRSAA?: boolean; url?: unknown };
+const outcome = (action: Sent, ending: string, fields?: object) =>
+  ({ ...action, type: action.type + ending, ...fields }) as unknown as AppAction;
+
+/** What the slices see of a request action: that it was sent, its answer (of any shape), its failure. */
+export const begin = (action: Sent) => outcome(action, '_REQUEST');
+export const answer = (action: Sent, serverResponse: unknown) =>
+  outcome(action, action.isRSAA ? '_SUCCESS' : '', { serverResponse });
+export const fail = (action: Sent) => outcome(action, '_FAILURE', { error: 'Timeout' });

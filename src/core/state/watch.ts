@@ -1,17 +1,15 @@
 import { call, takeEvery, takeLatest, throttle, type ForkEffect } from 'redux-saga/effects';
 import { reportError } from '@/platform/reportError';
-import type { AppAction } from './slice';
+import type { ActionOf, ActionType } from './Actions';
 
 /** Waits for actions and starts a worker for each; runs for the life of the app. */
 export type Watcher = () => Generator<unknown, void>;
 /** What is done for one action: a generator of effects, or a plain (async) function. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each worker names the fields that it reads
-export type Worker = (action: any) => unknown;
-type Types = string | string[];
+export type Worker<Type extends ActionType> = (action: ActionOf<Type>) => unknown;
 
 /** An exception ends this one run; the watcher and all other workers go on. */
-const guarded = (worker: Worker) =>
-  function* guardedWorker(action: AppAction) {
+const guarded = <Type extends ActionType>(worker: Worker<Type>) =>
+  function* guardedWorker(action: ActionOf<Type>) {
     try {
       yield call(worker, action);
     } catch (error) {
@@ -25,11 +23,16 @@ const watcher = (start: () => ForkEffect): Watcher =>
   };
 
 /** A newer action ends the worker that still runs for an older one. */
-export const latest = (types: Types, worker: Worker) => watcher(() => takeLatest(types, guarded(worker)));
+export const latest = <Type extends ActionType>(types: Type | Type[], worker: Worker<NoInfer<Type>>) =>
+  watcher(() => takeLatest(types, guarded(worker)));
 
-/** One worker an action, side by side. */
-export const every = (types: Types, worker: Worker) => watcher(() => takeEvery(types, guarded(worker)));
+/** One worker an action, side by side. '*' stands for all actions. */
+export const every = <Type extends ActionType>(types: Type | Type[] | '*', worker: Worker<NoInfer<Type>>) =>
+  watcher(() => takeEvery(types, guarded(worker)));
 
 /** At most one worker per `ms`; of the actions in between only the last one counts. */
-export const throttled = (ms: number, types: Types, worker: Worker) =>
-  watcher(() => throttle(ms, types, guarded(worker)));
+export const throttled = <Type extends ActionType>(
+  ms: number,
+  types: Type | Type[],
+  worker: Worker<NoInfer<Type>>,
+) => watcher(() => throttle(ms, types, guarded(worker)));

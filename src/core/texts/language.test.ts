@@ -30,7 +30,10 @@ it.each([
   const getState = () => ({ app: { configuration } }) as unknown as RootState;
   const response = { user: { id: 'u1', language } } as StartData;
 
-  await runSaga({ dispatch, getState }, onGetStartDataSuccess, { response }).toPromise();
+  await runSaga({ dispatch, getState }, onGetStartDataSuccess, {
+    type: 'app::GET_START_DATA_SUCCESS',
+    response,
+  }).toPromise();
 
   expect(dispatch.mock.calls).toEqual(
     saved

@@ -1,5 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
-import type { StartData, UserProfile } from '@/api/records';
+import type { UserProfile } from '@/api/records';
+import type { ActionOf } from '@/core/state/Actions';
 import { createType } from '@/core/state/createType';
 import { latest, type Watcher } from '@/core/state/watch';
 import { deviceLanguage } from './deviceLanguage';
@@ -10,7 +11,7 @@ export const onSetUserLanguageSuccess = (profile: UserProfile) =>
   changeTranslationsLanguage(profile.language);
 
 /** A guest whose language the app doesn't offer gets one that it does, on the server too. */
-export function* onGetStartDataSuccess({ response }: { response: StartData }) {
+export function* onGetStartDataSuccess({ response }: ActionOf<'app::GET_START_DATA_SUCCESS'>) {
   const { user } = response;
   if (!user) return;
   const languages: string[] = yield select(selectLanguages);

@@ -1,3 +1,4 @@
+import type { Made } from '@/core/state/Actions';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
 import { createRequestTypes } from '@/core/state/createType';
 import type { Slice } from '@/core/state/slice';
@@ -59,3 +60,9 @@ export const localization: Slice<LocalizationState> = {
     }),
   },
 };
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<
+    typeof loadTexts | typeof loadTextsRequest | typeof loadTextsSuccess | typeof loadTextsFailure
+  > {}
+}

@@ -1,5 +1,6 @@
 import { Map } from 'immutable';
 import { config } from '@/core/config/config';
+import type { Send } from '@/core/requests/apiCallMiddleware';
 import type { RootState } from '@/core/state/RootState';
 import { setLanguage, texts } from './texts';
 import { textsMiddleware } from './textsMiddleware';
@@ -13,7 +14,8 @@ function run(action: { type: string; serverResponse?: unknown }) {
     appSettingsReducer: Map({ language: 'fi' }),
     mainReducer: Map({ appStartData: startData }),
   } as unknown as RootState;
-  textsMiddleware({ getState: () => state, dispatch })(next)(action);
+  const pass = textsMiddleware({ getState: () => state, dispatch })(next) as Send;
+  pass(action);
   expect(next).toHaveBeenCalledWith(action);
   return dispatch.mock.calls.map(([sent]) => sent);
 }

@@ -1,9 +1,10 @@
 import type { StartData } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { overrideTranslations } from './overrideTranslations';
-import { texts } from './texts';
+import { texts, type TextContent } from './texts';
 
 /** Asks for the server's own texts. */
 export const uploadTexts = () => ({
@@ -12,14 +13,17 @@ export const uploadTexts = () => ({
   isRSAA: true,
 });
 
+declare module '@/core/state/Actions' {
+  interface Actions extends Requested<typeof uploadTexts, TextContent> {}
+}
+
 /**
  * Lays the server's own texts over the built-in ones and takes the guest's language. It follows the
  * first-generation start data, which the app doesn't request at present.
  */
 export const textsMiddleware: AppMiddleware = store => next => action => {
-  const { type, serverResponse: reply } = action;
-
-  if (type === actionTypes.GET_START_DATA_SUCCESS && reply) {
+  if (action.type === actionTypes.GET_START_DATA_SUCCESS && action.serverResponse) {
+    const reply = action.serverResponse;
     const appLanguage = store.getState().appSettingsReducer.get('language');
     const language = reply.user?.language || appLanguage;
     overrideTranslations(texts._props, texts._props, reply.systemSettings?.languagesStack);
@@ -28,9 +32,9 @@ export const textsMiddleware: AppMiddleware = store => next => action => {
     store.dispatch(uploadTexts());
   }
 
-  if (type === actionTypes.UPLOAD_TEXTS_SUCCESS && reply) {
+  if (action.type === actionTypes.UPLOAD_TEXTS_SUCCESS && action.serverResponse) {
     const startData = store.getState().mainReducer.get('appStartData') as StartData | null;
-    overrideTranslations(reply, texts._props, startData?.systemSettings?.languagesStack);
+    overrideTranslations(action.serverResponse, texts._props, startData?.systemSettings?.languagesStack);
     texts.setLanguage(startData?.user?.language);
   }
 

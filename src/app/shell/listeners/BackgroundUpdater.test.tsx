@@ -7,12 +7,13 @@ import { _navPages } from '@/core/navigation/_navPages';
 import { routerReducer, setRoute } from '@/core/navigation/routerReducer';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import type { AppAction } from '@/core/state/slice';
-import { testStore } from '@/core/state/testStore';
+import { selectorsMiddleware } from '@/core/state/selectorsMiddleware';
+import { answer, testStore } from '@/core/state/testStore';
 import { addToCart } from '@/features/cart/state/cartActions';
 import { cartReducer } from '@/features/cart/state/cartReducer';
 import { setEvents, setEventsFilterBy } from '@/features/events/state/eventsActions';
 import { eventsReducer } from '@/features/events/state/eventsReducer';
+import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { featureReducer } from '@/features/dataSource/state/featureReducer';
 import { mainReducer, setCurrentEvent, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
@@ -29,18 +30,19 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 /** The requests that went out since the last look. */
 let sent: string[];
 let serverNews: object[];
-const server: AppMiddleware = () => next => (action: AppAction) => {
-  if (!action.url) return next(action);
+const server: AppMiddleware = () => next => action => {
+  if (!('url' in action) || !action.url || 'serverResponse' in action) return next(action);
   sent.push(action.url.replace('https://server.test/user', ''));
-  return action.type === actionTypes.FETCH_PUSH_NOTIFICATIONS
-    ? next({ type: action.type, serverResponse: serverNews })
-    : undefined;
+  return action.type === actionTypes.FETCH_PUSH_NOTIFICATIONS ? next(answer(action, serverNews)) : undefined;
 };
 
 function start() {
   startupOverrides({ SERVER_URL: 'https://server.test/user' });
   const catalogue = { mainReducer, eventsReducer, venuesReducer, featureReducer };
-  const store = testStore({ ...catalogue, routerReducer, cartReducer, orderReducer, seatReducer }, [server]);
+  const store = testStore({ ...catalogue, routerReducer, cartReducer, orderReducer, seatReducer }, [
+    selectorsMiddleware,
+    server,
+  ]);
   render(
     <Provider store={store}>
       <BackgroundUpdater />
@@ -135,12 +137,7 @@ it('renews the lists as they are filtered, and the products of the shop that is 
     store.dispatch(setEvents({ items: [], pageSize: 1, pageCount: 1, filters: [cities] }));
     store.dispatch(setEventsFilterBy('city', ['turku']));
     store.dispatch(setDataSourceInstance({ id: 'cafe', name: 'Café' } as VenueRecord, 'VENUE'));
-    store.dispatch({
-      type: actionTypes.LOAD_PRODUCTS_DATA_SUCCESS,
-      entityId: 'cafe',
-      entityType: PRODUCT_SOURCE_ENTITY.VENUE,
-      selectors: { payload: { getSelectedEntityId: 'cafe', getSelectedEntityType: 'VENUE' } },
-    });
+    store.dispatch(answer(loadProductsData('cafe', PRODUCT_SOURCE_ENTITY.VENUE), null));
   });
   wait(10 * MINUTE);
   expect(sent).toEqual(['/events?filter_city=turku', '/venues', '/venues/cafe/productdata']);

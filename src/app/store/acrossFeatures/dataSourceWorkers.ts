@@ -4,7 +4,7 @@ import { FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
-import type { AppAction } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/watch';
 import { getUserId } from '@/features/account/state/userSelectors';
 import { synchronizeCart } from '@/features/cart/state/cartActions';
@@ -26,7 +26,7 @@ import {
   selectDataSource,
   selectIsDataSource,
 } from '@/features/dataSource/state/mainSelectors';
-import { OPEN_DATA_SOURCE, type openDataSource } from '@/features/dataSource/state/openDataSource';
+import { OPEN_DATA_SOURCE } from '@/features/dataSource/state/openDataSource';
 import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
 import { cacheVenue, clearVenueCache, findCachedVenue } from '@/features/venues/state/venueCache';
@@ -34,7 +34,7 @@ import { cacheVenue, clearVenueCache, findCachedVenue } from '@/features/venues/
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each step gets something else
 type Steps = Generator<unknown, void, any>;
 
-function* open({ record, entityType }: ReturnType<typeof openDataSource>): Steps {
+function* open({ record, entityType }: ActionOf<typeof OPEN_DATA_SOURCE>): Steps {
   const state: RootState = yield select();
   if (!record.id || selectIsDataSource(state, entityType, record.id)) return;
 
@@ -81,7 +81,7 @@ function* loadShops(entityType: DataSourceType, id: string): Steps {
 const readCartCopy = (userId: string, id: string) =>
   userId ? new Promise(resolve => FirebaseDatabase.getInstanceSeatRoute(userId, id, resolve)) : null;
 
-function cacheStar({ serverResponse: reply }: AppAction) {
+function cacheStar({ serverResponse: reply }: ActionOf<'STAR_VENUE_SUCCESS'>) {
   const cached = reply && findCachedVenue(reply.venueId);
   if (cached) cacheVenue({ ...cached, starred: reply.starred });
 }

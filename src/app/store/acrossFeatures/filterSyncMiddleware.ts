@@ -26,8 +26,11 @@ export const filterSyncMiddleware: AppMiddleware =
   ({ getState }) =>
   next =>
   action => {
-    if (Object.hasOwn(otherList, action.type)) {
-      const { type, selectFilters } = otherList[action.type as keyof typeof otherList];
+    if (
+      action.type === actionTypes.SET_EVENTS_FILTER_BY ||
+      action.type === actionTypes.SET_VENUES_FILTER_BY
+    ) {
+      const { type, selectFilters } = otherList[action.type];
       const filter = selectFilters(getState()).find(({ id }) => id === action.filterType);
       const filterValues = mirrored(filter, action.filterValues);
       // Not dispatched: it would be mirrored back.

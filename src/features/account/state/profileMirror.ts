@@ -3,7 +3,7 @@ import type { UserProfile } from '@/api/records';
 import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
-import type { AppAction } from '@/core/state/slice';
+import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/watch';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { types as appTypes } from '@/features/session/state/appActions';
@@ -13,6 +13,15 @@ import { selectUserProfile } from './userSelectors';
 
 const { types } = newer;
 
+type Change = ActionOf<
+  | 'SET_USER_PROFILE_DATA'
+  | 'SET_DISCOUNT_ACCOUNT'
+  | typeof types.SET_USER_PROFILE_DATA
+  | typeof types.SET_DISCOUNT_ACCOUNT
+>;
+
+const isMirrored = (action: unknown) => typeof action === 'object' && action !== null && 'mirrored' in action;
+
 /**
  * The `user` slice and `userReducer` both hold the guest's profile, each fed by actions of its own. When one of them
  * gets something new, an extra action brings it to the other. Its mark keeps it from coming back.
@@ -20,23 +29,21 @@ const { types } = newer;
  * An empty or missing value is not passed on: it tells nothing about the guest. A restart empties `userReducer`,
  * and an order may come back without the discount account.
  */
-const mirror = (
-  changes: string[],
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each action brings its own value
-  read: (action: AppAction) => any,
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
-  pass: (value: any, profile: Partial<UserProfile>) => AppAction,
+const mirror = <Type extends ActionType, Value>(
+  changes: Type[],
+  read: (action: ActionOf<NoInfer<Type>>) => Value,
+  pass: (value: NonNullable<NoInfer<Value>>, profile: Partial<UserProfile>) => Change,
 ) =>
-  every(changes, function* (action: AppAction) {
-    const value = plain(read(action));
-    if (action.mirrored || !value || !Object.keys(value).length) return;
+  every<Type>(changes, function* (action) {
+    const value = read(action);
+    if (isMirrored(action) || !value || !Object.keys(value).length) return;
     const profile: Partial<UserProfile> = yield select(selectUserProfile);
     yield put({ ...pass(value, profile), mirrored: true });
   });
 
 /** The screens save through `userReducer`, which leaves the device's copy to us. */
-function* keepMirroredProfile({ mirrored }: AppAction) {
-  if (!mirrored) return;
+function* keepMirroredProfile(action: Change) {
+  if (!isMirrored(action)) return;
   const profile: Partial<UserProfile> = yield select(selectUserProfile);
   yield call(keepOnDevice, asyncStorage.PROFILE, JSON.stringify(profile));
 }
@@ -58,7 +65,11 @@ export const profileMirror: Watcher[] = [
     asHeld,
   ),
   mirror([types.SET_USER_PROFILE_DATA, types.SET_FB_PROFILE], ({ profile }) => profile, asHeld),
-  mirror([types.SET_DISCOUNT_ACCOUNT], ({ payload }) => payload.discountAccount, older.setDiscountAccount),
+  mirror(
+    [types.SET_DISCOUNT_ACCOUNT],
+    ({ payload }) => payload.discountAccount,
+    account => older.setDiscountAccount(account),
+  ),
 
   mirror(
     [
@@ -73,11 +84,11 @@ export const profileMirror: Watcher[] = [
   mirror(
     [actionTypes.SET_DISCOUNT_ACCOUNT],
     ({ discountAccount }) => discountAccount,
-    newer.setDiscountAccount,
+    account => newer.setDiscountAccount(account),
   ),
   mirror(
     [actionTypes.SET_ACTIVE_MEMBERSHIP],
-    ({ membership }) => membership,
+    ({ membership }) => plain(membership),
     (membership, profile) => newer.setUserProfileData({ ...profile, membership }),
   ),
   every([types.SET_USER_PROFILE_DATA, types.SET_DISCOUNT_ACCOUNT], keepMirroredProfile),

@@ -5,16 +5,16 @@ import { reportError } from '@/platform/reportError';
 import { _navPages } from '@/core/navigation/_navPages';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import type { AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
 import { storage } from '@/platform/storage/storage';
 
 const { recommendCodeCreationTime } = constants.asyncStorageKeys;
 
 /** A new guest has an e-mail address, or sees the profile: now a friend's code may be entered. */
-export const isFireMiddleware = ({ type, route }: AppAction) =>
-  type === actionTypes.LOG_IN_SUCCESS ||
-  type === actionTypes.VERIFY_EMAIL_SUCCESS ||
-  (type === actionTypes.SET_ROUTE && route?.title === _navPages.UserProfilePage.title);
+export const isFireMiddleware = (action: AppAction) =>
+  action.type === actionTypes.LOG_IN_SUCCESS ||
+  action.type === actionTypes.VERIFY_EMAIL_SUCCESS ||
+  (action.type === actionTypes.SET_ROUTE && action.route?.title === _navPages.UserProfilePage.title);
 
 /**
  * A friend's code can be entered for some time after the first occasion on this device, and only once. The device

@@ -1,5 +1,6 @@
-import type { UserProfile } from '@/api/records';
+import type { Notice, UserProfile } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 export const setTermsAccept = (isAccept: boolean) => ({ type: actionTypes.SET_TERMS_ACCEPT, isAccept });
@@ -45,3 +46,19 @@ export const logIn = (userData: Record<string, unknown>) => ({
   isRSAA: true,
   analytics: true,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof setTermsAccept
+        | typeof setEmail
+        | typeof setEmailValid
+        | typeof setVerifiedEmailSent
+        | typeof unsetVerifiedEmailSent
+      >,
+      Requested<typeof verifyEmail, { email: string; lastPNTime: number }>,
+      Answered<typeof reSendVerify>,
+      Requested<typeof searchSignUpPn, Notice[]>,
+      Requested<typeof logIn, UserProfile> {}
+}

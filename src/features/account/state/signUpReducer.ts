@@ -50,6 +50,9 @@ const tellsOfNewProfile = (notices: unknown) =>
   Array.isArray(notices) &&
   notices.some((notice: Notice) => notice?.data?.tavlero?.type === 'profileupdated');
 
+const verifyingFailed = (state: MapOf<SignUpFields>) =>
+  setFields(state, { emailVerifying: false, emailVerifyingError: true });
+
 export const signUpReducer: FirstGenerationSlice<SignUpFields> = {
   initial,
   handlers: {
@@ -60,14 +63,15 @@ export const signUpReducer: FirstGenerationSlice<SignUpFields> = {
     [actionTypes.VERIFY_EMAIL_REQUEST]: state =>
       setFields(state, { emailVerifying: true, emailVerifyingError: false, verifyPnSearchTime: null }),
     [actionTypes.VERIFY_EMAIL_SUCCESS]: (state, { serverResponse }) =>
-      setFields(state, {
-        emailVerifying: false,
-        emailVerifyingError: false,
-        emailSent: serverResponse.email,
-        verifyPnSearchTime: serverResponse.lastPNTime,
-      }),
-    [actionTypes.VERIFY_EMAIL_FAILURE]: state =>
-      setFields(state, { emailVerifying: false, emailVerifyingError: true }),
+      serverResponse
+        ? setFields(state, {
+            emailVerifying: false,
+            emailVerifyingError: false,
+            emailSent: serverResponse.email,
+            verifyPnSearchTime: serverResponse.lastPNTime,
+          })
+        : verifyingFailed(state),
+    [actionTypes.VERIFY_EMAIL_FAILURE]: verifyingFailed,
     [actionTypes.SET_VERIFIED_EMAIL_SENT]: (state, { email }) => state.set('emailSent', email),
     [actionTypes.UNSET_VERIFIED_EMAIL_SENT]: state => state.set('emailSent', null),
     [actionTypes.RE_SEND_VERIFY]: (state, { error }) =>
@@ -80,7 +84,7 @@ export const signUpReducer: FirstGenerationSlice<SignUpFields> = {
     [actionTypes.LOG_IN_REQUEST]: state => setFields(state, { fbVerifying: true, fbVerifyingError: false }),
     [actionTypes.LOG_IN_SUCCESS]: (state, { serverResponse }) =>
       setFields(state, { fbVerifying: false, fbVerifyingError: false }).update('loginResponse', response =>
-        response.merge(serverResponse),
+        response.merge(serverResponse ?? {}),
       ),
     [actionTypes.LOG_IN_FAILURE]: state => setFields(state, { fbVerifying: false, fbVerifyingError: true }),
 

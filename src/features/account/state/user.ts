@@ -1,7 +1,7 @@
 import type { UserProfile } from '@/api/records';
-import type { RequestTypes } from '@/core/state/createType';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
-import type { AppAction, Handlers, Slice } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
+import type { Slice } from '@/core/state/slice';
 import { initialLanguage } from '@/core/texts/initialLanguage';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { isProfile } from '../rules/isProfile';
@@ -86,21 +86,33 @@ const withRequest = (state: UserState, field: RequestField, request: Partial<Req
   [field]: { ...IRequestData, ...request },
 });
 
+type Followed = (typeof types)[
+  | 'SAVE_USER_PROFILE'
+  | 'SET_USER_LANGUAGE'
+  | 'CHANGE_CONSENTS'
+  | 'UPDATE_USER_ACCEPTED_TERMS'
+  | 'SEND_USER_FEEDBACK'
+  | 'SEND_REFERRER_DATA'];
+type Success = ActionOf<Followed['SUCCESS']>;
+
 /** Follows a request in `field`; `onSuccess` does what else its reply brings. */
 const follow = (
   field: RequestField,
-  request: RequestTypes,
-  onSuccess: (state: UserState, action: AppAction) => UserState = state => state,
-): Handlers<UserState> => ({
-  [request.REQUEST]: state => withRequest(state, field, { status: RequestStatus.REQUEST }),
-  [request.SUCCESS]: (state, action) =>
+  request: Followed,
+  onSuccess: (state: UserState, action: Success) => UserState = state => state,
+) => ({
+  [request.REQUEST]: (state: UserState) => withRequest(state, field, { status: RequestStatus.REQUEST }),
+  [request.SUCCESS]: (state: UserState, action: Success) =>
     onSuccess(withRequest(state, field, { status: RequestStatus.SUCCESS }), action),
-  [request.FAILURE]: (state, { error }) =>
+  [request.FAILURE]: (state: UserState, { error }: ActionOf<Followed['FAILURE']>) =>
     withRequest(state, field, { status: RequestStatus.FAILURE, error }),
 });
 
-const takeReply = (state: UserState, { response }: AppAction) => withProfile(state, response);
-const takeProfile = (state: UserState, { profile }: AppAction) => withProfile(state, profile);
+const takeReply = (state: UserState, { response }: Success) => withProfile(state, response);
+const takeProfile = (
+  state: UserState,
+  { profile }: ActionOf<typeof types.SET_USER_PROFILE_DATA | typeof types.SET_FB_PROFILE>,
+) => withProfile(state, profile);
 
 const shareSubmit = (status: RequestStatus) => (state: UserState) => ({
   ...state,

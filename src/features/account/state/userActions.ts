@@ -1,4 +1,5 @@
 import type { DiscountAccount, UserProfile } from '@/api/records';
+import type { Made, Worked } from '@/core/state/Actions';
 import { createRequestTypes, createType } from '@/core/state/createType';
 
 const request = <Name extends string>(name: Name) => createRequestTypes(name, 'user');
@@ -92,3 +93,31 @@ export const setDiscountAccount = (discountAccount?: DiscountAccount[]) => ({
 });
 /** Takes the text that the device keeps; null when there is none. */
 export const setStartGuideFlag = (value: string | null) => ({ type: types.SET_START_GUIDE_FLAG, value });
+
+type PivoReply = Pick<UserProfile, 'studentStatus'>;
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof getPivoInfo
+        | typeof resetPivoRequest
+        | typeof setUserProfileData
+        | typeof setFbProfile
+        | typeof setDiscountAccount
+        | typeof setStartGuideFlag
+      >,
+      Worked<typeof getUserProfile, UserProfile>,
+      Worked<typeof saveUserProfile, UserProfile>,
+      Worked<typeof setUserLanguage, UserProfile>,
+      Worked<typeof updateUserAcceptedTerms, UserProfile>,
+      Worked<typeof changeConsents, UserProfile>,
+      Worked<typeof sendUserFeedback>,
+      Worked<typeof submitRecommendCode>,
+      Worked<typeof sendReferrerData>,
+      Worked<
+        () => { type: typeof types.GET_PIVO.START },
+        PivoReply,
+        { success: { payload: PivoReply }; failure: { payload: { error: unknown } } }
+      > {}
+}

@@ -5,7 +5,8 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { requestMap, RequestStatus, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
-import type { AppAction, FirstGenerationSlice, Handlers } from '@/core/state/slice';
+import type { ActionOf, ActionType } from '@/core/state/Actions';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { isProfile } from '../rules/isProfile';
 
@@ -56,6 +57,13 @@ export type UserFields = {
   venues?: unknown;
 };
 
+declare module '@/core/state/Actions' {
+  interface Actions {
+    GET_ALL_VENUES_SUCCESS: { serverResponse: unknown };
+    GET_ALL_VENUES_FAILURE: { error: unknown };
+  }
+}
+
 declare module '@/core/state/RootState' {
   interface RootState {
     userReducer: MapOf<UserFields>;
@@ -103,8 +111,10 @@ const initial = () =>
   });
 
 type State = MapOf<UserFields>;
+/** What the requests' actions have in common. */
+type Outcome = { serverResponse?: unknown; error?: unknown };
 /** What one step of a request (sent, succeeded, failed) changes. */
-type Step = (state: State, status: RequestStatus, action: AppAction) => State;
+type Step = (state: State, status: RequestStatus, outcome: Outcome) => State;
 
 const asMap = (reply: object) => fromJS(reply) as Map<string, unknown>;
 
@@ -112,8 +122,10 @@ const takeProfile = (state: State, profile: UserProfile) => state.set('profile',
 const takeGuest = (state: State, profile: UserProfile) =>
   takeProfile(state, profile).set('tokenUserId', profile.id);
 
-const takeTokens = (state: State, { clientToken, userIdToken }: AppAction) =>
-  setFields(state, { clientToken, tokenUserId: userIdToken });
+const takeTokens = (
+  state: State,
+  { clientToken, userIdToken }: ActionOf<'MANAGE_TOKENS' | typeof appTypes.MANAGE_TOKENS>,
+) => setFields(state, { clientToken, tokenUserId: userIdToken });
 
 type Flag = Exclude<
   { [K in keyof UserFields]: UserFields[K] extends boolean ? K : never }[keyof UserFields],
@@ -143,19 +155,19 @@ const sharing: Step = (state, status, action) => {
     .set('shareData', reply ? asMap(reply) : undefined);
 };
 
-type Name = keyof typeof actionTypes;
-type RequestName = { [N in Name]: `${N}_REQUEST` extends Name ? N : never }[Name];
+type NameOf<Type> = Type extends `${infer Name}_REQUEST` ? Name : never;
+type RequestName = NameOf<ActionType>;
 
-const follow = (name: RequestName, step: Step): Handlers<State> => ({
-  [`${name}_REQUEST`]: (state, action) => step(state, RequestStatus.REQUEST, action),
-  [`${name}_SUCCESS`]: (state, action) => step(state, RequestStatus.SUCCESS, action),
-  [`${name}_FAILURE`]: (state, action) => step(state, RequestStatus.FAILURE, action),
+const follow = (name: RequestName, step: Step) => ({
+  [`${name}_REQUEST`]: (state: State, action: Outcome) => step(state, RequestStatus.REQUEST, action),
+  [`${name}_SUCCESS`]: (state: State, action: Outcome) => step(state, RequestStatus.SUCCESS, action),
+  [`${name}_FAILURE`]: (state: State, action: Outcome) => step(state, RequestStatus.FAILURE, action),
 });
 
 /** A request that is answered with the guest's profile. An answer without one counts as a failure. */
-const followProfile = (name: RequestName, step: Step, take: typeof takeProfile): Handlers<State> => ({
+const followProfile = (name: RequestName, step: Step, take: typeof takeProfile) => ({
   ...follow(name, step),
-  [`${name}_SUCCESS`]: (state, action) =>
+  [`${name}_SUCCESS`]: (state: State, action: Outcome) =>
     isProfile(action.serverResponse)
       ? take(step(state, RequestStatus.SUCCESS, action), action.serverResponse)
       : step(state, RequestStatus.FAILURE, { ...action, error: 'The reply holds no profile' }),

@@ -1,7 +1,8 @@
-import type { Map } from 'immutable';
+import type { MapOf } from '@/core/state/MapOf';
 import type { DiscountAccount, MembershipRecord, UserProfile } from '@/api/records';
 import { config } from '@/core/config/config';
 import { pathSegment } from '@/core/requests/pathSegment';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 /*
@@ -99,7 +100,7 @@ export const setDiscountAccount = (discountAccount?: DiscountAccount[]) => ({
   type: actionTypes.SET_DISCOUNT_ACCOUNT,
   discountAccount,
 });
-export const setActiveMembership = (membership: MembershipRecord | Map<string, unknown>) => ({
+export const setActiveMembership = (membership: MembershipRecord | MapOf<MembershipRecord>) => ({
   type: actionTypes.SET_ACTIVE_MEMBERSHIP,
   membership,
 });
@@ -113,3 +114,32 @@ export const setInputsValues = (input: string, value: unknown) => ({
   input,
   value,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof manageTokens
+        | typeof setClientToken
+        | typeof setTokenUserId
+        | typeof setStartGuideFlag
+        | typeof setUserGeoPosition
+        | typeof setUserProfileData
+        | typeof setDiscountAccount
+        | typeof setActiveMembership
+        | typeof refreshDiscountAccount
+        | typeof setInputsValues
+      >,
+      Requested<typeof getUserProfileData, UserProfile>,
+      Requested<typeof updateUserProfileData, UserProfile>,
+      Requested<typeof updateUserAcceptedTerms, UserProfile>,
+      Requested<typeof setUserLanguage, UserProfile>,
+      Requested<typeof getShareData, Record<string, unknown>>,
+      Requested<typeof setUserFeedBack>,
+      Requested<typeof signOut>,
+      Requested<typeof submitRecommendCode>,
+      Requested<typeof sendReferrerData> {
+    SET_EXPIRE_RECOMMEND_CODE_LINK: { isExpired: boolean };
+    SET_MOCK_LOG_IN: object;
+  }
+}

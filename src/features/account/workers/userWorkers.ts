@@ -4,23 +4,16 @@ import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import type { FetchFailure } from '@/core/requests/fetchData';
 import { createType } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
-import type { RootState } from '@/core/state/RootState';
-import type { AppAction } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
 import { latest, type Watcher } from '@/core/state/watch';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile } from '../rules/isProfile';
 import { profileMirror } from '../state/profileMirror';
-import { types, type getUserProfile } from '../state/userActions';
+import { types } from '../state/userActions';
 import * as requests from './userRequests';
 
-/** The request is made of the state and the trigger's payload. */
-const withPayload =
-  (build: (state: RootState, payload: never) => ReturnType<typeof requests.setUserLanguageApi>) =>
-  (state: RootState, { payload }: AppAction) =>
-    build(state, payload as never);
-
-async function takeProfile(profile: UserProfile) {
+async function takeProfile(profile: UserProfile | null) {
   demandProfile(profile);
   await keepOnDevice(asyncStorage.PROFILE, JSON.stringify(profile));
 }
@@ -33,35 +26,40 @@ const fetchProfile = requestWorker(types.GET_USER_PROFILE, requests.createGetUse
 });
 
 /** The guest may have become another one, by confirming an e-mail address: later requests name the new id. */
-export function* onGetUserProfile({ meta }: ReturnType<typeof getUserProfile>) {
-  function* onSuccess({ id }: UserProfile) {
+export function* onGetUserProfile({ type, meta }: ActionOf<typeof types.GET_USER_PROFILE.START>) {
+  function* onSuccess(profile?: UserProfile) {
+    const id = profile?.id;
     if (typeof meta.onSuccess === 'function') yield call(meta.onSuccess);
     if (!id) return;
     yield put(setUserToken(id));
     yield call(keepOnDevice, asyncStorage.USER_ID, id);
   }
-  yield call(fetchProfile, { meta: { ...meta, onSuccess } });
+  yield* fetchProfile({ type, meta: { ...meta, onSuccess } });
 }
 
 const onSaveUserProfile = requestWorker(
   types.SAVE_USER_PROFILE,
-  withPayload(requests.getSaveUserProfileRequestParams),
+  (state, { payload }) => requests.getSaveUserProfileRequestParams(state, payload),
   { beforeSuccess: takeProfile, errorOf: bodyOf, callbackAlone: ['onSuccess'] },
 );
 
 const onSendUserFeedback = requestWorker(
   types.SEND_USER_FEEDBACK,
-  withPayload(requests.getSendUserFeedbackRequestParams),
+  (state, { payload }) => requests.getSendUserFeedbackRequestParams(state, payload),
   { errorOf: bodyOf, callbackAlone: ['onSuccess'] },
 );
 
-const onSetUserLanguage = requestWorker(types.SET_USER_LANGUAGE, withPayload(requests.setUserLanguageApi), {
-  beforeSuccess: takeProfile,
-});
+const onSetUserLanguage = requestWorker(
+  types.SET_USER_LANGUAGE,
+  (state, { payload }) => requests.setUserLanguageApi(state, payload),
+  {
+    beforeSuccess: takeProfile,
+  },
+);
 
 export const onUpdateUserAcceptedTerms = requestWorker(
   types.UPDATE_USER_ACCEPTED_TERMS,
-  withPayload(requests.getUpdateUserAcceptedTermsRequestParams),
+  (state, { payload }) => requests.getUpdateUserAcceptedTermsRequestParams(state, payload),
   { beforeSuccess: demandProfile },
 );
 
@@ -71,19 +69,20 @@ export const onChangeConsents = requestWorker(
   { beforeSuccess: takeProfile },
 );
 
-export const onSubmitRecommendCode = requestWorker(
-  types.SUBMIT_RECOMMEND_CODE,
-  withPayload(requests.getSubmitRecomendCodeRequestParams),
+export const onSubmitRecommendCode = requestWorker(types.SUBMIT_RECOMMEND_CODE, (state, { payload }) =>
+  requests.getSubmitRecomendCodeRequestParams(state, payload),
 );
 
-export const onSendReferrerData = requestWorker(
-  types.SEND_REFERRER_DATA,
-  withPayload(requests.getSendReferrerDataRequestParams),
+export const onSendReferrerData = requestWorker(types.SEND_REFERRER_DATA, (state, { payload }) =>
+  requests.getSendReferrerDataRequestParams(state, payload),
 );
 
 /** A student gets other coupons. */
 const onGetPivoInfo = requestWorker(types.GET_PIVO, requests.getPivoRequestParams, {
-  success: ({ studentStatus }) => ({ payload: { studentStatus } }),
+  success: reply => {
+    if (!reply) throw new Error('The reply holds no student status');
+    return { payload: { studentStatus: reply.studentStatus } };
+  },
   failure: error => ({ payload: { error } }),
   afterSuccess: function* () {
     yield put({ type: createType('GET_TICKETED_COUPONS', 'tickets') });
@@ -95,7 +94,7 @@ export const userWorkers: Watcher[] = [
   latest(types.SEND_USER_FEEDBACK.START, onSendUserFeedback),
   latest(types.SET_USER_LANGUAGE.START, onSetUserLanguage),
   latest(types.GET_USER_PROFILE.START, onGetUserProfile),
-  latest(types.GET_PIVO_INFO, onGetPivoInfo),
+  latest(types.GET_PIVO_INFO, () => onGetPivoInfo({ type: types.GET_PIVO.START })),
   latest(types.SUBMIT_RECOMMEND_CODE.START, onSubmitRecommendCode),
   latest(types.SEND_REFERRER_DATA.START, onSendReferrerData),
   latest(types.UPDATE_USER_ACCEPTED_TERMS.START, onUpdateUserAcceptedTerms),

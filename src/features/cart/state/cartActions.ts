@@ -1,5 +1,12 @@
-import type { PaymentMethod, ShopRecord } from '@/api/records';
+import type {
+  OrderRecord,
+  PaymentMethod,
+  PromoCodeRecord,
+  ShopRecord,
+  SubmitOrderReply,
+} from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { texts } from '@/core/texts/texts';
 import { submitOrderPayload, type OrderData } from '../rules/submitOrderPayload';
@@ -87,7 +94,7 @@ export const registerStripeCard = (payload: Record<string, unknown>, provider = 
 });
 
 /** Identity-number checks take their time, and have an error text of their own. */
-const sendIdentityNumber = (type: string, provider: string, ssn: string) => ({
+const sendIdentityNumber = <Type extends string>(type: Type, provider: string, ssn: string) => ({
   type,
   url: `${config.apiUrl}/paymentmethods/${provider}/init`,
   method: 'POST',
@@ -98,3 +105,40 @@ const sendIdentityNumber = (type: string, provider: string, ssn: string) => ({
 });
 export const sendSsn = (ssn: string) => sendIdentityNumber(actionTypes.SEND_SSN, 'afterpay', ssn);
 export const sendEurolan = (ssn: string) => sendIdentityNumber(actionTypes.SEND_EUROLAN, 'euroloan', ssn);
+
+/** The card that was just registered. */
+type RegisteredCard = Partial<PaymentMethod> & { methodTitle?: string };
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof addToCart
+        | typeof removeFromCart
+        | typeof clearCart
+        | typeof setProductWithOptions
+        | typeof updateCartProduct
+        | typeof unsetAddProductError
+        | typeof setPickupPointsList
+        | typeof setDeliveryTime
+        | typeof setPromoCodeDiscount
+        | typeof removePromoCode
+        | typeof synchronizeCart
+        | typeof setSyncVersion
+        | typeof selectCreditCard
+      >,
+      Requested<typeof getPromoCode, Partial<PromoCodeRecord>>,
+      Omit<Requested<typeof submitOrder, OrderRecord | SubmitOrderReply>, 'SUBMIT_ORDER_FAILURE'>,
+      Requested<typeof getCreditCards, PaymentMethod[]>,
+      Requested<typeof registerStripeCard, RegisteredCard>,
+      Requested<typeof sendSsn, PaymentMethod[]>,
+      Requested<typeof sendEurolan, PaymentMethod[]> {
+    /** The cart's guard also says where the guest is shopping. */
+    SET_CART_RESTRICTIONS: { shop: ShopRecord; featureId?: string; eventId?: string | null };
+    SET_CART_RESTRICTIONS_ERROR: object;
+    CLEAR_CART_RESTRICTIONS: object;
+    FILTER_SELECTED_CREDIT_CARD: { disabledPaymentMethods: string[]; selectedCreditCard?: PaymentMethod };
+    /** The server's refusal comes without the fields of the request. */
+    SUBMIT_ORDER_FAILURE: { error: unknown };
+  }
+}

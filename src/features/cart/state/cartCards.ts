@@ -4,7 +4,8 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
 import { mapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
-import type { AppAction, Handlers } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
+import type { Handlers } from '@/core/state/slice';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import { chooseCard } from '../rules/chooseCard';
 import type { Cart } from './CartFields';
@@ -36,7 +37,8 @@ export function acceptCard(cart: Cart, refusedMethods: string[] = [], given?: Pa
 }
 
 /** The newer slice keeps the same cards: what changes one changes the other. */
-const takeResponse = (cart: Cart, { response }: AppAction) => takeCards(cart, response);
+const takeResponse = (cart: Cart, { response }: { response: PaymentMethod[] | null }) =>
+  takeCards(cart, response);
 
 const listRequest = (loading: boolean, success: boolean, error: boolean) => ({
   getCreditCardsLoading: loading,
@@ -51,9 +53,12 @@ const registration = (registering: boolean, success: boolean, fail: boolean, res
   stripeRegisterResponse: response,
 });
 
-const ssnFailed = (cart: Cart, { error }: AppAction) => setFields(cart, { ssnSent: false, ssnError: error });
-const eurolanFailed = (cart: Cart, { error }: AppAction) =>
-  setFields(cart, { eurolanSent: false, eurolanError: error });
+const ssnFailed = (cart: Cart, { error }: ActionOf<'SEND_SSN_FAILURE' | 'SEND_SSN_ERROR_FAILURE'>) =>
+  setFields(cart, { ssnSent: false, ssnError: error });
+const eurolanFailed = (
+  cart: Cart,
+  { error }: ActionOf<'SEND_EUROLAN_FAILURE' | 'SEND_EUROLAN_ERROR_FAILURE'>,
+) => setFields(cart, { eurolanSent: false, eurolanError: error });
 
 export const cardHandlers: Handlers<Cart> = {
   [actionTypes.GET_CREDIT_CARDS]: (cart, { creditCards }) => takeCards(cart, creditCards),

@@ -1,13 +1,20 @@
-import type { PaymentMethod, ProductRecord, ShopRecord } from '@/api/records';
+import type {
+  OrderRecord,
+  PaymentMethod,
+  ProductRecord,
+  ShopRecord,
+  SubmitOrderPayload,
+} from '@/api/records';
 import { routerReducer, setRoute } from '@/core/navigation/routerReducer';
 import { testRoute } from '@/core/navigation/testRoute';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import { testStore } from '@/core/state/testStore';
+import { answer, testStore } from '@/core/state/testStore';
 import { mainReducer, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
+import { setOrderInfo } from '@/features/orders/state/orderActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { cartGuardMiddleware } from './cartGuardMiddleware';
-import { addToCart, getCreditCards } from './cartActions';
+import { addToCart, getCreditCards, sendSsn } from './cartActions';
 import { cartReducer } from './cartReducer';
 import {
   selectAddRefused,
@@ -102,7 +109,23 @@ it('empties the cart before an order is recorded, and keeps the card', async () 
   await settled();
   passed.length = 0;
 
-  store.dispatch({ type: actionTypes.SET_ORDER_INFO });
+  const sent: SubmitOrderPayload = {
+    trackingCode: 1,
+    creationTime: 1,
+    items: [],
+    delivery: { type: 'pickup', price: 0 },
+  };
+  const order: OrderRecord = {
+    ...sent,
+    id: 'order',
+    paymentMethod: null,
+    event: null,
+    venue: null,
+    originalTotalPrice: 5,
+    deliveryPrice: 0,
+    statuses: [],
+  };
+  store.dispatch(setOrderInfo(order, sent));
   expect(passed).toEqual([
     actionTypes.CLEAR_CART_RESTRICTIONS,
     actionTypes.CLEAR_CART,
@@ -115,7 +138,7 @@ it('empties the cart before an order is recorded, and keeps the card', async () 
 
 it('picks an invoice that was just registered', async () => {
   const { store, card } = start(master);
-  store.dispatch({ type: actionTypes.SEND_SSN_SUCCESS, serverResponse: [visa, master, invoice] });
+  store.dispatch(answer(sendSsn('010190-123A'), [visa, master, invoice]));
   await settled();
   expect(card()).toBe('3');
   expect(JSON.parse(fakeStorage.values().selectedCreditCard!)).toEqual(invoice);

@@ -1,7 +1,8 @@
 import type { PaymentMethod, ProductRecord, ShopRecord } from '@/api/records';
-import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
-import { injectReducer, type AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
+import { injectReducer } from '@/core/state/slice';
+import { answer, begin, fail } from '@/core/state/testStore';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import * as actions from './cartActions';
 import type { CartLine } from './CartFields';
@@ -143,7 +144,7 @@ describe('the card', () => {
       '1',
     ],
     ['none, when all were removed', [list, actions.getCreditCards([])], undefined],
-    ['the chosen one, after a failed request', [list, { type: actionTypes.GET_CREDIT_CARDS_FAILURE }], '2'],
+    ['the chosen one, after a failed request', [list, fail(actions.getCreditCards())], '2'],
 
     [
       'still the chosen one, when the new shop accepts it',
@@ -184,31 +185,17 @@ describe('the card', () => {
   });
 });
 
+const askForCode = actions.getPromoCode('typed', 'match');
+
 it.each<[string, AppAction, object]>([
   [
     'accepted',
-    {
-      type: actionTypes.GET_PROMO_CODE_SUCCESS,
-      promoCode: 'typed',
-      serverResponse: { code: 'TYPED', totalDiscountPrice: 5 },
-    },
+    answer(askForCode, { code: 'TYPED', totalDiscountPrice: 5 }),
     { promoCode: 'typed', promoCodeDiscount: { code: 'TYPED', totalDiscountPrice: 5 } },
   ],
-  [
-    'refused',
-    { type: actionTypes.GET_PROMO_CODE_SUCCESS, promoCode: 'typed', serverResponse: {} },
-    { promoCode: null, promoCodeDiscount: { error: true } },
-  ],
-  [
-    'not answered',
-    { type: actionTypes.GET_PROMO_CODE_FAILURE },
-    { promoCode: null, promoCodeDiscount: { error: true } },
-  ],
+  ['refused', answer(askForCode, {}), { promoCode: null, promoCodeDiscount: { error: true } }],
+  ['not answered', fail(askForCode), { promoCode: null, promoCodeDiscount: { error: true } }],
 ])('keeps a promo code only when it is accepted: %s', (_, outcome, expected) => {
-  const cart = after(
-    actions.setPromoCodeDiscount('old', { code: 'OLD' }),
-    { type: actionTypes.GET_PROMO_CODE_REQUEST },
-    outcome,
-  );
+  const cart = after(actions.setPromoCodeDiscount('old', { code: 'OLD' }), begin(askForCode), outcome);
   expect(plain(cart)).toMatchObject({ ...expected, promoCodeLoading: false });
 });

@@ -1,5 +1,6 @@
 import { List } from 'immutable';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
@@ -45,3 +46,7 @@ export const setLastPickupPoint = (value: string | null) => ({
   value,
 });
 export const selectLastPickupPoint = (state: RootState) => state.productsReducer.get('lastPickupPoint');
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<typeof setSelectProductOptionModalConfig | typeof setLastPickupPoint> {}
+}

@@ -2,9 +2,9 @@ import type { PaymentMethod, ShopRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { reloadApp } from '@/core/navigation/uiReducer';
-import { actionTypes } from '@/core/state/actionTypes';
 import type { AppStore } from '@/core/state/hooks';
-import type { AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
+import { answer } from '@/core/state/testStore';
 import * as cart from '../state/cartActions';
 import { selectCreditCards, selectSelectedCreditCard } from '../state/cartSelectors';
 import { types as appTypes } from '@/features/session/state/appActions';
@@ -26,7 +26,7 @@ const all = [visa, master, invoice];
 const settled = () => new Promise(resolve => setTimeout(resolve));
 const startData = (paymentMethods?: PaymentMethod[]) => ({
   type: appTypes.GET_START_DATA.SUCCESS,
-  response: { user: { id: 'guest' }, paymentMethods },
+  response: { user: { id: 'guest', email: null }, paymentMethods },
 });
 const start = startData(all);
 const asked = { type: types.GET_PAYMENT_METHODS.SUCCESS, response: all };
@@ -57,10 +57,7 @@ it.each<[string, AppAction[], PaymentMethod | null]>([
   ['still the picked one after the other new list', [start, cart.selectCreditCard(visa), asked], visa],
   [
     'the picked one with its new name',
-    [
-      start,
-      { type: actionTypes.SAVE_CARD_SETTINGS_SUCCESS, serverResponse: [{ ...master, cardName: 'Oma' }] },
-    ],
+    [start, answer({ type: 'SAVE_CARD_SETTINGS', isRSAA: true }, [{ ...master, cardName: 'Oma' }])],
     { ...master, cardName: 'Oma' },
   ],
   ['one that the shop accepts', [start, shopRefusing('nets-master-card')], visa],
@@ -74,11 +71,7 @@ it.each<[string, AppAction[], PaymentMethod | null]>([
     ],
     { ...visa, id: '4' },
   ],
-  [
-    'not a removed one',
-    [start, { type: actionTypes.REMOVE_CREDIT_CARD_SUCCESS, serverResponse: [visa] }],
-    visa,
-  ],
+  ['not a removed one', [start, answer({ type: 'REMOVE_CREDIT_CARD', isRSAA: true }, [visa])], visa],
   [
     'not a removed one that the device kept',
     [
@@ -104,6 +97,6 @@ it('keeps no card of an earlier guest when the start data bring none, and fills 
   store.dispatch(start);
   store.dispatch(startData());
   expect([...lists(), ...selected(store)]).toEqual([[], [], null, null]);
-  store.dispatch({ type: actionTypes.GET_CREDIT_CARDS_SUCCESS, serverResponse: all });
+  store.dispatch(answer({ type: 'GET_CREDIT_CARDS', isRSAA: true }, all));
   expect([...lists(), ...selected(store)]).toEqual([all, all, master, master]);
 });

@@ -1,7 +1,7 @@
 import { is, Map } from 'immutable';
 import { put, select } from 'redux-saga/effects';
 import { actionTypes } from '@/core/state/actionTypes';
-import type { AppAction } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/watch';
 import { getCreditCards } from '../state/cartActions';
 import { selectSelectedCreditCard } from '../state/cartSelectors';
@@ -20,7 +20,9 @@ function* followCart() {
 }
 
 /** The guest may have left the card's page, which would take the list, before the answer came. */
-function* takeList({ serverResponse }: AppAction) {
+function* takeList({
+  serverResponse,
+}: ActionOf<'REMOVE_CREDIT_CARD_SUCCESS' | 'SAVE_CARD_SETTINGS_SUCCESS'>) {
   if (Array.isArray(serverResponse)) yield put(getCreditCards(serverResponse));
 }
 

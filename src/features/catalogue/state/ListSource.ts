@@ -1,6 +1,6 @@
 import type { ListFilter } from '@/api/records';
 import type { RootState } from '@/core/state/RootState';
-import type { AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
 
 /** Where a list has its rows and filters from, and how it asks for more. */
 export type ListSource<Item> = {

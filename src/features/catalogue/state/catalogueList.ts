@@ -2,7 +2,7 @@ import type { List } from 'immutable';
 import type { ListFilter } from '@/api/records';
 import type { MapOf } from '@/core/state/MapOf';
 import type { ListReply } from '@/core/state/pagedList';
-import type { AppAction } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
 import {
   filterSelectedOptions,
   getFilterRequestParams,
@@ -26,13 +26,15 @@ export const filtersAfter = (state: Lists, reply: ListReply<unknown>) => ({
   filtersBy: filterSelectedOptions(reply, state.get('filtersBy')),
 });
 
-export function selectionAfter(state: Lists, { filterType, filterValues }: AppAction) {
+export type FilterAction = ActionOf<'SET_EVENTS_FILTER_BY' | 'SET_VENUES_FILTER_BY'>;
+
+export function selectionAfter(state: Lists, { filterType, filterValues }: FilterAction) {
   const filtersBy = state.get('filtersBy').set(filterType, filterValues);
   return { filtersBy, filterRequestParams: getFilterRequestParams(state.get('filters'), filtersBy) };
 }
 
 /** The guest can select other filters while a list is on its way: such a list comes too late. */
-export const isAskedFor = (state: Lists, { query = '' }: AppAction) =>
+export const isAskedFor = (state: Lists, { query }: { query: string }) =>
   query === state.get('filterRequestParams');
 
 /** RELOAD_APP keeps the query and forgets the selection; the list of the next start is not filtered. */

@@ -1,4 +1,6 @@
+import type { ActionCodeResult } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 /** What the guest is typing. */
@@ -9,3 +11,7 @@ export const sendCode = (code: string) => ({
   method: 'PUT',
   isRSAA: true,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<typeof setCode>, Requested<typeof sendCode, ActionCodeResult> {}
+}

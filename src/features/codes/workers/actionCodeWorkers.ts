@@ -1,4 +1,6 @@
+import type { ActionCodeResult } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
+import type { Worked } from '@/core/state/Actions';
 import { createRequestTypes } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
@@ -26,3 +28,7 @@ export const actionCodeWorkers: Watcher[] = [
     }),
   ),
 ];
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Worked<typeof sendCode, ActionCodeResult> {}
+}

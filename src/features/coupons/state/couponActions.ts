@@ -1,5 +1,7 @@
 import type { CouponRecord } from '@/api/records';
+import type { Made, Worked } from '@/core/state/Actions';
 import { createRequestTypes, createType } from '@/core/state/createType';
+import type { CouponList } from './couponsActions';
 
 /*
  * Requests whose replies no slice keeps: their callers pass callbacks. The pages use `couponsActions`.
@@ -39,3 +41,15 @@ export const activateCoupon = (couponId: string) => ({
   payload: { couponId },
 });
 export const setCoupon = (coupon: CouponRecord) => ({ type: types.SET_COUPON, payload: { coupon } });
+
+type WithParams = { request: { payload: { params: Params } } };
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setCoupon>,
+      Worked<typeof getCoupons, CouponList, WithParams>,
+      Worked<typeof getCouponsPaginated, CouponList, WithParams>,
+      Worked<typeof consumeCoupon, CouponRecord>,
+      Worked<typeof activateCoupon, CouponRecord> {}
+}

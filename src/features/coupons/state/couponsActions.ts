@@ -1,11 +1,18 @@
 import type { CouponRecord, PagedListResponse } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
-const get = (type: string, path: string) => ({ type, url: `${config.apiUrl}/coupons${path}`, isRSAA: true });
+export type CouponList = PagedListResponse<CouponRecord> | CouponRecord[];
+
+const get = <Type extends string>(type: Type, path: string) => ({
+  type,
+  url: `${config.apiUrl}/coupons${path}`,
+  isRSAA: true,
+});
 
 /** The start data's list: a page of it, or all. */
-export const setCoupons = (coupons?: PagedListResponse<CouponRecord> | CouponRecord[]) => ({
+export const setCoupons = (coupons?: CouponList) => ({
   type: actionTypes.SET_COUPONS,
   coupons,
 });
@@ -35,3 +42,13 @@ export const updateConsumedCoupon = (couponId: string) => ({
   type: actionTypes.UPDATE_CONSUMED_COUPON,
   couponId,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setCoupons | typeof updateConsumedCoupon>,
+      Requested<typeof getAllCoupons, CouponList>,
+      Requested<typeof loadCouponsPage, CouponList>,
+      Requested<typeof activateCoupon, CouponRecord>,
+      Requested<typeof consumeCoupon, { couponId: string; consumeTime: number; coupon?: CouponRecord }> {}
+}

@@ -1,9 +1,16 @@
 import type { CouponRecord } from '@/api/records';
 import { reloadApp } from '@/core/navigation/uiReducer';
-import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
-import { injectReducer, type AppAction } from '@/core/state/slice';
-import { setCoupons, updateConsumedCoupon } from './couponsActions';
+import type { AppAction } from '@/core/state/Actions';
+import { injectReducer } from '@/core/state/slice';
+import { answer, begin } from '@/core/state/testStore';
+import {
+  activateCoupon,
+  consumeCoupon,
+  loadCouponsPage,
+  setCoupons,
+  updateConsumedCoupon,
+} from './couponsActions';
 import { couponsReducer } from './couponsReducer';
 
 const reducer = injectReducer(couponsReducer.initial(), couponsReducer.handlers);
@@ -17,11 +24,7 @@ const coupon = (id: string): CouponRecord => ({
   scratchable: true,
 });
 const page = (...ids: string[]) => ({ items: ids.map(coupon), pageSize: 2, pageCount: 3 });
-const loaded = (number: number, ...ids: string[]) => ({
-  type: actionTypes.LOAD_COUPONS_PAGE_SUCCESS,
-  page: number,
-  serverResponse: page(...ids),
-});
+const loaded = (number: number, ...ids: string[]) => answer(loadCouponsPage(number), page(...ids));
 const first = setCoupons(page('a', 'b'));
 
 it.each<[string, AppAction[], [ids: string, page: number, pageCount: number]]>([
@@ -38,14 +41,14 @@ it.each<[string, AppAction[], [ids: string, page: number, pageCount: number]]>([
 });
 
 it('shows what became of a coupon, also of one that has left the list', () => {
-  const reply = (type: string, couponId: string) => ({ type, serverResponse: { couponId, consumeTime: 5 } });
+  const reply = (couponId: string) => ({ couponId, consumeTime: 5 });
   const { coupons, isConsumed } = after(
     first,
-    reply(actionTypes.ACTIVATE_COUPON_SUCCESS, 'a'),
-    reply(actionTypes.CONSUME_COUPON_SUCCESS, 'b'),
+    answer(activateCoupon('a'), reply('a')),
+    answer(consumeCoupon('b'), reply('b')),
     updateConsumedCoupon('b'),
-    { type: actionTypes.CONSUME_COUPON_REQUEST },
-    reply(actionTypes.CONSUME_COUPON_SUCCESS, 'gone'),
+    begin(consumeCoupon('gone')),
+    answer(consumeCoupon('gone'), reply('gone')),
   );
   expect(coupons).toEqual([
     { id: 'a', couponId: 'a', name: 'a', scratchable: false },

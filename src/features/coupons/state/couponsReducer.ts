@@ -66,22 +66,26 @@ export const couponsReducer: FirstGenerationSlice<CouponsFields> = {
 
     [actionTypes.GET_ALL_COUPONS_REQUEST]: (state, { silent }) => state.set('isRefreshCoupons', !silent),
     [actionTypes.GET_ALL_COUPONS_SUCCESS]: (state, { serverResponse }) =>
-      setFields(state, {
-        coupons: itemsOf<CouponRecord>(serverResponse),
-        couponsMaxPage: pageCountOf(serverResponse),
-        isRefreshCoupons: false,
-      }),
+      serverResponse
+        ? setFields(state, {
+            coupons: itemsOf<CouponRecord>(serverResponse),
+            couponsMaxPage: pageCountOf(serverResponse),
+            isRefreshCoupons: false,
+          })
+        : state.set('isRefreshCoupons', false),
     [actionTypes.GET_ALL_COUPONS_FAILURE]: state => state.set('isRefreshCoupons', false),
 
     [actionTypes.LOAD_COUPONS_PAGE_REQUEST]: (state, { page }) =>
       page ? state.set('couponsPageLoading', true) : state,
     [actionTypes.LOAD_COUPONS_PAGE_SUCCESS]: (state, { page, serverResponse }) =>
-      setFields(state, {
-        coupons: withPage(state.get('coupons'), page, itemsOf<CouponRecord>(serverResponse)),
-        couponsPage: page,
-        couponsMaxPage: pageCountOf(serverResponse),
-        couponsPageLoading: false,
-      }),
+      serverResponse
+        ? setFields(state, {
+            coupons: withPage(state.get('coupons'), page, itemsOf<CouponRecord>(serverResponse)),
+            couponsPage: page,
+            couponsMaxPage: pageCountOf(serverResponse),
+            couponsPageLoading: false,
+          })
+        : state.set('couponsPageLoading', false),
     [actionTypes.LOAD_COUPONS_PAGE_FAILURE]: state => state.set('couponsPageLoading', false),
 
     [actionTypes.CONSUME_COUPON_REQUEST]: state =>

@@ -3,7 +3,7 @@ import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
-import type { AppAction } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
 import { latest, type Watcher } from '@/core/state/watch';
 import { types } from '../state/couponActions';
 
@@ -16,7 +16,11 @@ const getConsumeParams = (state: RootState, id: string, query: Query) =>
 const getActivateParams = (state: RootState, id: string) =>
   apiRequest(state, 'GET', `/coupons/${id}/activate`);
 
-const withPayload = { request: ({ payload }: AppAction) => ({ payload }) };
+const withPayload = {
+  request: ({ payload }: ActionOf<(typeof types)['GET_COUPONS' | 'GET_COUPONS_PAGINATED']['START']>) => ({
+    payload,
+  }),
+};
 
 export const couponWorkers: Watcher[] = [
   latest(

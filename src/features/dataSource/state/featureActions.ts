@@ -1,6 +1,7 @@
-import type { FeatureRecord } from '@/api/records';
+import type { FeatureRecord, ProductData, ProductRecord, ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { forEntity, type SourceEntity } from './ofDataSource';
 
@@ -61,3 +62,16 @@ export const setLastVisitedShop = (shopId: string | null) => ({
   type: actionTypes.SET_LAST_VISITED_SHOP,
   shopId,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setLastVisitedShop>,
+      Requested<typeof loadProductsData, ProductData>,
+      Requested<typeof setFeatureToProducts, ShopRecord[]>,
+      Requested<typeof updateFeatures, ShopRecord[]>,
+      Requested<typeof loadSingleFeature, ShopRecord[]>,
+      // With and without `isRSAA`.
+      Answered<typeof setEventProducts, ProductRecord[]>,
+      Omit<Requested<typeof setEventProducts, ProductRecord[]>, 'SET_EVENT_PRODUCTS'> {}
+}

@@ -4,9 +4,9 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
-import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { DataSourceType } from './mainReducer';
-import { ofDataSource } from './ofDataSource';
+import { ofDataSource, type ForEntity } from './ofDataSource';
 
 type UpdatingFeatures = { maxFeatures: number; uploadedFeatures: number; featuresUpdating: boolean };
 type ProductsSource = { id: string | null; type: DataSourceType | null };
@@ -79,7 +79,7 @@ const countUpdated = (state: Features) =>
     );
   });
 
-const withSource = (state: Features, { entityId: id, entityType }: AppAction) =>
+const withSource = (state: Features, { entityId: id, entityType }: ForEntity) =>
   state.update('productsSourceEntity', source => setFields(source, { id, type: entityType.id }));
 
 function withProductData(state: Features, data: ProductData | null): Features {
@@ -113,7 +113,11 @@ export const featureReducer: FirstGenerationSlice<FeatureFields> = {
       anew(state).set('productsLoading', !inBackground),
     ),
     [actionTypes.SET_EVENT_PRODUCTS_SUCCESS]: ofDataSource((state, { serverResponse }) =>
-      setFields(state, { products: List(serverResponse), loadingError: null, productsLoading: false }),
+      setFields(state, {
+        products: serverResponse ? List(serverResponse) : state.get('products'),
+        loadingError: null,
+        productsLoading: false,
+      }),
     ),
     [actionTypes.SET_EVENT_PRODUCTS_FAILURE]: ofDataSource(state =>
       setFields(state, { productsLoading: false, loadingError: true }),

@@ -1,7 +1,8 @@
-import { actionTypes } from '@/core/state/actionTypes';
-import type { AppAction } from '@/core/state/slice';
-import { testStore } from '@/core/state/testStore';
-import { mainReducer } from './mainReducer';
+import type { AppAction } from '@/core/state/Actions';
+import { answer, testStore } from '@/core/state/testStore';
+import { getAllCoupons, updateConsumedCoupon } from '@/features/coupons/state/couponsActions';
+import { updateStampCard } from '@/features/stampCards/state/stampCardsActions';
+import { getStartData, mainReducer } from './mainReducer';
 
 const coupon = { id: 'c1', couponId: 'c1', name: 'Coffee' };
 const card = { id: 's1', name: 'Stamps', stampCount: 1, maxCount: 10 };
@@ -11,26 +12,23 @@ const highlights = [{ type: 'coupon', target: coupon }, { type: 'stampcard', tar
 it.each<[string, AppAction, object[]]>([
   [
     'a new stamp',
-    { type: actionTypes.UPDATE_STAMP_CARD_SUCCESS, serverResponse: { ...card, stampCount: 2 } },
+    answer(updateStampCard('s1'), { ...card, stampCount: 2 }),
     [highlights[0]!, { type: 'stampcard', target: { ...card, stampCount: 2 } }, news],
   ],
   [
     'a used coupon',
-    { type: actionTypes.UPDATE_CONSUMED_COUPON, couponId: 'c1' },
+    updateConsumedCoupon('c1'),
     [{ type: 'coupon', target: { ...coupon, consumed: true } }, ...highlights.slice(1)],
   ],
   [
     'new coupons',
-    {
-      type: actionTypes.GET_ALL_COUPONS_SUCCESS,
-      serverResponse: [{ id: 'c2', highlighted: true }, { id: 'c3' }],
-    },
+    answer(getAllCoupons(), [{ id: 'c2', highlighted: true }, { id: 'c3' }]),
     [...highlights.slice(1), { type: 'coupon', target: { id: 'c2', couponId: 'c2', highlighted: true } }],
   ],
 ])('show %s', (_, action, expected) => {
   const store = testStore({ mainReducer });
   store.dispatch(action);
-  store.dispatch({ type: actionTypes.GET_START_DATA_SUCCESS, serverResponse: { highlights } });
+  store.dispatch(answer(getStartData(), { highlights }));
   store.dispatch(action);
   expect(store.getState().mainReducer.get('appStartData')?.highlights).toEqual(expected);
 });

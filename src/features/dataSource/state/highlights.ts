@@ -1,5 +1,6 @@
 import type { CouponRecord, Highlight, StampCardRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
+import { itemsOf } from '@/core/state/pagedList';
 import type { Handlers } from '@/core/state/slice';
 import type { Main } from './mainReducer';
 
@@ -14,7 +15,7 @@ function update(main: Main, change: (highlights: AnyHighlight[]) => AnyHighlight
   return main.set('appStartData', { ...data, highlights: change(data.highlights) as Highlight[] });
 }
 
-const updateCoupon = (main: Main, id: string | undefined, change: Partial<CouponRecord>) =>
+const updateCoupon = (main: Main, id: string | undefined, change?: Partial<CouponRecord>) =>
   update(main, highlights =>
     highlights.map(highlight =>
       isCoupon(highlight) && highlight.target.id === id
@@ -38,7 +39,7 @@ export const highlightHandlers: Handlers<Main> = {
   [actionTypes.UPDATE_CONSUMED_COUPON]: (main, { couponId }) =>
     updateCoupon(main, couponId, { consumed: true }),
   [actionTypes.GET_ALL_COUPONS_SUCCESS]: (main, { serverResponse }) => {
-    const coupons: CouponRecord[] = serverResponse ?? [];
+    const coupons = itemsOf(serverResponse).toArray();
     if (coupons.length === 0) return main;
     const highlighted = coupons
       .filter(coupon => coupon.highlighted)

@@ -1,6 +1,7 @@
 import type { EventRecord, FeatureRecord, StartData, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
@@ -81,9 +82,9 @@ export const mainReducer: FirstGenerationSlice<MainFields> = {
   initial,
   handlers: {
     [actionTypes.SET_DATA_SOURCE_INSTANCE]: (main, { instance, instanceType }) =>
-      setFields(main, { dataSourceInstance: instance ?? null, dataSourceInstanceType: instanceType ?? null }),
+      setFields(main, { dataSourceInstance: instance, dataSourceInstanceType: instanceType }),
 
-    [actionTypes.SET_CURRENT_EVENT]: (main, { currentEvent }) => setCurrent(main, currentEvent ?? null),
+    [actionTypes.SET_CURRENT_EVENT]: (main, { currentEvent }) => setCurrent(main, currentEvent),
     [actionTypes.STAR_CURRENT_EVENT]: (main, { starred }) => {
       const event = main.get('currentEvent');
       return event ? setCurrent(main, { ...event, starred }) : main;
@@ -122,3 +123,10 @@ export const setCurrentEvent = (currentEvent: EventRecord | null) => ({
   currentEvent,
 });
 export const starCurrentEvent = (starred: boolean) => ({ type: actionTypes.STAR_CURRENT_EVENT, starred });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setDataSourceInstance | typeof setCurrentEvent | typeof starCurrentEvent>,
+      Requested<typeof getStartData, StartData & { startGuidePages?: unknown[] }> {}
+}

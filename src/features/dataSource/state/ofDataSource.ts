@@ -1,11 +1,21 @@
 import type { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
-import type { AppAction } from '@/core/state/slice';
 import { getSelectedEntityId, selectDataSourceType } from './mainSelectors';
 
 export type SourceEntity = (typeof PRODUCT_SOURCE_ENTITY)[keyof typeof PRODUCT_SOURCE_ENTITY];
 
+type Selectors = {
+  getSelectedEntityId: typeof getSelectedEntityId;
+  getSelectedEntityType: typeof selectDataSourceType;
+};
+
+export type ForEntity = {
+  entityId: string;
+  entityType: SourceEntity;
+  selectors: Selectors & { payload?: { [Name in keyof Selectors]: ReturnType<Selectors[Name]> } };
+};
+
 /** The fields of a request for what belongs to one event or venue: its products, its seats. */
-export const forEntity = (entityId: string, entityType: SourceEntity) => ({
+export const forEntity = (entityId: string, entityType: SourceEntity): ForEntity => ({
   entityId,
   entityType,
   // An event and a venue can have the same id.
@@ -14,11 +24,11 @@ export const forEntity = (entityId: string, entityType: SourceEntity) => ({
 
 /** Such a request changes nothing once the guest is shopping somewhere else. */
 export const ofDataSource =
-  <State>(handler: (state: State, action: AppAction) => State) =>
-  (state: State, action: AppAction) => {
-    const selected = action.selectors?.payload;
+  <State, Action extends ForEntity>(handler: (state: State, action: Action) => State) =>
+  (state: State, action: Action) => {
+    const selected = action.selectors.payload;
     const isCurrent =
       action.entityId === selected?.getSelectedEntityId &&
-      action.entityType?.id === selected?.getSelectedEntityType;
+      action.entityType.id === selected?.getSelectedEntityType;
     return isCurrent ? handler(state, action) : state;
   };

@@ -1,4 +1,5 @@
 import type { EventRecord, VenueRecord } from '@/api/records';
+import type { Made } from '@/core/state/Actions';
 import { createType } from '@/core/state/createType';
 import type { DataSourceType } from './mainReducer';
 
@@ -14,3 +15,7 @@ export const openDataSource = (record: EventRecord | VenueRecord, entityType: Da
   record,
   entityType,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<typeof openDataSource> {}
+}

@@ -1,7 +1,7 @@
 import type { ListFilter } from '@/api/records';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
-import type { AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
 import { answer, begin, fail, testStore } from '@/core/state/testStore';
 import * as events from './eventsActions';
 import { eventsReducer } from './eventsReducer';

@@ -1,6 +1,8 @@
 import type { EventRecord, PagedListResponse } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import type { ListReply } from '@/core/state/pagedList';
 import { listUrl, pageUrl } from '@/features/catalogue/state/listUrls';
 
 /** The start data's list: a page of it, or all. */
@@ -54,3 +56,14 @@ export const setEventsFilterBy = (filterType: string, filterValues: string[] = [
   filterType,
   filterValues,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setEvents | typeof setEventMarketingPopUp | typeof setEventsFilterBy>,
+      Requested<typeof getAllEvents, ListReply<EventRecord>>,
+      Requested<typeof loadEventsPage, ListReply<EventRecord>>,
+      Requested<typeof loadEvent, EventRecord>,
+      Requested<typeof loadEventByUrl, EventRecord>,
+      Requested<typeof starEvent, { eventId: string; starred: boolean }> {}
+}

@@ -5,7 +5,8 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
-import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 import {
   filtersAfter,
   isAskedFor,
@@ -73,20 +74,24 @@ const initial = (): Events =>
     filterRequestParams: '',
   });
 
-function star(state: Events, { serverResponse: reply, groupingEvent }: AppAction): Events {
+function star(
+  state: Events,
+  { serverResponse: reply, groupingEvent }: ActionOf<'STAR_EVENT_SUCCESS'>,
+): Events {
   if (!reply) return state;
   const { eventId, starred } = reply;
   const allEvents = state.get('allEvents');
   const event = allEvents.find(({ id }) => id === eventId) ?? { id: eventId };
   return setFields(state, {
     allEvents: replace(allEvents, eventId, { starred }),
-    highlightedEvent: { event, starred, groupingEvent: groupingEvent ?? null },
+    highlightedEvent: { event, starred, groupingEvent },
   });
 }
 
 /** Of several events that were chosen quickly, only the last one is opened. */
 const ofLastChosen =
-  (handler: (state: Events, action: AppAction) => Events) => (state: Events, action: AppAction) =>
+  <Action extends { id: string }>(handler: (state: Events, action: Action) => Events) =>
+  (state: Events, action: Action) =>
     state.get('loadEvent') === false || state.get('loadEvent') === action.id ? handler(state, action) : state;
 
 const single = (event: EventRecord | null, loadEvent: string | false, loadEventError: unknown = null) => ({
@@ -113,7 +118,7 @@ export const eventsReducer: FirstGenerationSlice<EventsFields> = {
     [actionTypes.GET_ALL_EVENTS_REQUEST]: state => state.set('getEventsError', false),
     [actionTypes.GET_ALL_EVENTS_SUCCESS]: (state, action) => {
       if (!isAskedFor(state, action)) return state;
-      const events = itemsOf<EventRecord>(action.serverResponse);
+      const events = itemsOf(action.serverResponse);
       return setFields(state, {
         allEvents: events,
         noEvents: events.isEmpty(),
@@ -131,7 +136,7 @@ export const eventsReducer: FirstGenerationSlice<EventsFields> = {
     [actionTypes.LOAD_EVENTS_PAGE_SUCCESS]: (state, action) => {
       if (!isAskedFor(state, action)) return state;
       const { page, serverResponse: reply } = action;
-      const allEvents = withPage(state.get('allEvents'), page, itemsOf<EventRecord>(reply));
+      const allEvents = withPage(state.get('allEvents'), page, itemsOf(reply));
       return setFields(state, {
         allEvents,
         noEvents: allEvents.isEmpty(),

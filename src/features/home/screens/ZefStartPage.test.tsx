@@ -42,8 +42,8 @@ function MockPager({ children, onPageSelected, ref }: PagerProps) {
 const push = jest.fn();
 let store: ReturnType<typeof testStore>;
 
-function open(user: Partial<UserProfile> = {}, highlights: object[] = []) {
-  const response = { user: { id: 'u1', ...user }, highlights };
+function open(user: Partial<UserProfile> = {}, highlights: Highlight[] = []) {
+  const response = { user: { id: 'u1', email: null, ...user }, highlights };
   store.dispatch({ type: types.GET_START_DATA.SUCCESS, response });
   pager.page = selectStartPageTab(store.getState());
   const page = { navigator: { push }, openDrawer: jest.fn() } as unknown as ScreenProps;

@@ -1,4 +1,6 @@
+import type { OpeningGoalData } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 /** The contest for the opening goal, with the players of both teams. */
@@ -16,3 +18,8 @@ export const getLineupsData = (eventId: string, updating = false) => ({
   isRSAA: true,
   updating,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends Requested<typeof loadOpeningGoal, OpeningGoalData>, Requested<typeof getLineupsData> {}
+}

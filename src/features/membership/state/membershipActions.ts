@@ -1,8 +1,14 @@
-import type { MembershipProductRecord, PaymentMethod } from '@/api/records';
+import type { MembershipProductRecord, MembershipRecord, PaymentMethod, UserProfile } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
-const request = (type: string, path: string, method = 'GET', payload?: object) => ({
+const request = <Type extends string, Payload = undefined>(
+  type: Type,
+  path: string,
+  method = 'GET',
+  payload?: Payload,
+) => ({
   type,
   url: config.apiUrl + path,
   method,
@@ -35,3 +41,14 @@ export const sendPromoCode = (code: string) =>
     `/membership/promocode?promoCode=${encodeURIComponent(code)}`,
     'PUT',
   );
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Requested<typeof getMembershipItems, MembershipProductRecord[]>,
+      Requested<typeof getActiveMembership, MembershipRecord>,
+      Requested<typeof buyMembership, { profile?: UserProfile }>,
+      Requested<typeof cancelMembership, MembershipRecord>,
+      Requested<typeof changeMembershipCc, MembershipRecord>,
+      Requested<typeof sendPromoCode, MembershipRecord> {}
+}

@@ -3,7 +3,7 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
-import type { AppAction, FirstGenerationSlice, Handlers } from '@/core/state/slice';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 
 /** Each request has three fields: that it runs, what it brought, why it failed. */
 export type MembershipFields = {
@@ -58,28 +58,28 @@ const firstValues: MembershipFields = {
 const initial = (): State => mapOf<MembershipFields>(firstValues);
 
 type Field = keyof MembershipFields;
-type Name =
-  | 'BUY_MEMBERSHIP'
-  | 'CANCEL_MEMBERSHIP'
-  | 'CHANGE_MEMBERSHIP_CC'
-  | 'GET_ACTIVE_MEMBERSHIP'
-  | 'SEND_MEMBERSHIP_PROMO_CODE';
 
-/** A new request forgets the outcome of the last one. */
-const follow = (
-  name: Name,
-  [request, result, error]: [Field, Field, Field],
-  read = ({ serverResponse }: AppAction) => serverResponse,
-): Handlers<State> => {
-  const outcome = (running: boolean, brought: unknown, failure: unknown) => (state: State) =>
+/** The three steps of a request. A new request forgets the outcome of the last one. */
+function stepsOf<Result extends Field>(request: Field, result: Result, error: Field) {
+  const outcome = (state: State, running: boolean, brought: unknown, failure: unknown) =>
     setFields(state, { [request]: running, [result]: brought, [error]: failure });
   return {
-    [actionTypes[`${name}_REQUEST`]]: outcome(true, firstValues[result], firstValues[error]),
-    [actionTypes[`${name}_SUCCESS`]]: (state, action) =>
-      outcome(false, read(action) ?? null, firstValues[error])(state),
-    [actionTypes[`${name}_FAILURE`]]: (state, action) => outcome(false, null, action.error)(state),
+    begin: (state: State) => outcome(state, true, firstValues[result], firstValues[error]),
+    succeed: (state: State, { serverResponse }: { serverResponse: MembershipFields[Result] }) =>
+      outcome(state, false, serverResponse ?? null, firstValues[error]),
+    fail: (state: State, action: { error: unknown }) => outcome(state, false, null, action.error),
   };
-};
+}
+
+const buy = stepsOf('buyMembershipRequest', 'buyMembershipSuccess', 'buyMembershipError');
+const cancel = stepsOf('cancelMembershipRequest', 'cancelMembershipSuccess', 'cancelMembershipError');
+const changeCard = stepsOf(
+  'changeMembershipCcRequest',
+  'changeMembershipCcSuccess',
+  'changeMembershipCcError',
+);
+const getActive = stepsOf('activeMembershipRequest', 'activeMembership', 'activeMembershipError');
+const sendCode = stepsOf('promoCodeSending', 'promoCodeResponse', 'promoCodeError');
 
 export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
   initial,
@@ -95,27 +95,26 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
     [actionTypes.GET_MEMBERSHIP_ITEMS_FAILURE]: (state, { error }) =>
       setFields(state, { membershipsLoading: false, membershipsError: error }),
 
-    ...follow(
-      'BUY_MEMBERSHIP',
-      ['buyMembershipRequest', 'buyMembershipSuccess', 'buyMembershipError'],
-      ({ serverResponse }) => serverResponse?.profile,
-    ),
-    ...follow('CANCEL_MEMBERSHIP', [
-      'cancelMembershipRequest',
-      'cancelMembershipSuccess',
-      'cancelMembershipError',
-    ]),
-    ...follow('CHANGE_MEMBERSHIP_CC', [
-      'changeMembershipCcRequest',
-      'changeMembershipCcSuccess',
-      'changeMembershipCcError',
-    ]),
-    ...follow('GET_ACTIVE_MEMBERSHIP', [
-      'activeMembershipRequest',
-      'activeMembership',
-      'activeMembershipError',
-    ]),
-    ...follow('SEND_MEMBERSHIP_PROMO_CODE', ['promoCodeSending', 'promoCodeResponse', 'promoCodeError']),
+    [actionTypes.BUY_MEMBERSHIP_REQUEST]: buy.begin,
+    [actionTypes.BUY_MEMBERSHIP_SUCCESS]: (state, { serverResponse }) =>
+      buy.succeed(state, { serverResponse: serverResponse?.profile ?? null }),
+    [actionTypes.BUY_MEMBERSHIP_FAILURE]: buy.fail,
+
+    [actionTypes.CANCEL_MEMBERSHIP_REQUEST]: cancel.begin,
+    [actionTypes.CANCEL_MEMBERSHIP_SUCCESS]: cancel.succeed,
+    [actionTypes.CANCEL_MEMBERSHIP_FAILURE]: cancel.fail,
+
+    [actionTypes.CHANGE_MEMBERSHIP_CC_REQUEST]: changeCard.begin,
+    [actionTypes.CHANGE_MEMBERSHIP_CC_SUCCESS]: changeCard.succeed,
+    [actionTypes.CHANGE_MEMBERSHIP_CC_FAILURE]: changeCard.fail,
+
+    [actionTypes.GET_ACTIVE_MEMBERSHIP_REQUEST]: getActive.begin,
+    [actionTypes.GET_ACTIVE_MEMBERSHIP_SUCCESS]: getActive.succeed,
+    [actionTypes.GET_ACTIVE_MEMBERSHIP_FAILURE]: getActive.fail,
+
+    [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_REQUEST]: sendCode.begin,
+    [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_SUCCESS]: sendCode.succeed,
+    [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_FAILURE]: sendCode.fail,
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
   },

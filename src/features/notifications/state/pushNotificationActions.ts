@@ -1,8 +1,9 @@
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { PageRequest, QueuedPush } from './pushNotificationReducer';
 
-const queue = (type: string, pn: QueuedPush) => ({ type, pn, analytics: true });
+const queue = <Type extends string>(type: Type, pn: QueuedPush) => ({ type, pn, analytics: true });
 
 export const addAppActivePn = (pn: QueuedPush) => queue(actionTypes.ADD_APP_ACTIVE_PN, pn);
 export const addAppBgPn = (pn: QueuedPush) => queue(actionTypes.ADD_APP_BG_PN, pn);
@@ -29,3 +30,20 @@ export const setStartPageRouteByPn = (startPageRoute: RouteRecord | null) => ({
   startPageRoute,
 });
 export const sendPNtoAnalytics = (pn: QueuedPush) => queue(actionTypes.SEND_PN_TO_ANALYTICS, pn);
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<
+    | typeof addAppActivePn
+    | typeof addAppBgPn
+    | typeof addUserInteractionPn
+    | typeof addIosPn
+    | typeof removeAppActivePn
+    | typeof removeAppBgPn
+    | typeof removeUserInteractionPn
+    | typeof removeIosPn
+    | typeof navigateByPn
+    | typeof setUserRedirectPn
+    | typeof setStartPageRouteByPn
+    | typeof sendPNtoAnalytics
+  > {}
+}

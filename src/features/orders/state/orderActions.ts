@@ -1,14 +1,15 @@
-import type { OrderRecord, PushPayload, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
+import type { Notice, OrderRecord, PushPayload, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
-const get = (type: string, path: string) => ({ type, url: config.apiUrl + path });
+const get = <Type extends string>(type: Type, path: string) => ({ type, url: config.apiUrl + path });
 
 /** Takes the list that is there, or asks the server for it. */
 export const getUserActiveOrders = (orders?: OrderRecord[]) =>
   orders
     ? { type: actionTypes.GET_USER_ACTIVE_ORDERS, orders }
-    : get(actionTypes.GET_USER_ACTIVE_ORDERS, '/activeorders');
+    : { type: actionTypes.GET_USER_ACTIVE_ORDERS, url: `${config.apiUrl}/activeorders` };
 export const getUserAllOrders = () => get(actionTypes.GET_USER_ALL_ORDERS, '/orders');
 
 /** Takes the order as somebody fetched it, or asks the server for it. */
@@ -62,3 +63,24 @@ export const submitRating = (rating: number, purchaseOrderId: string | null = nu
   payload: { type: 'rating', stars: null, rating, purchaseOrderId, freeText },
   isRSAA: true,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof updateOrderStatusByPN
+        | typeof unsetNewOrderStatuses
+        | typeof setOrderInfo
+        | typeof clearSubmitError
+        | typeof toggleMiniOrderStatus
+        | typeof toggleOrderRatingVisibility
+        | typeof setOrderRating
+      >,
+      Answered<typeof getUserActiveOrders, OrderRecord[]>,
+      Answered<typeof getUserAllOrders, OrderRecord[]>,
+      Answered<typeof refreshOrderStatus, OrderRecord>,
+      Answered<typeof fetchNewOrderStatuses, Notice[]>,
+      Answered<typeof printOrderReceipt>,
+      Requested<typeof cancelOrder>,
+      Requested<typeof submitRating, { rating?: number }> {}
+}

@@ -1,7 +1,9 @@
 import type { Notice, OrderRecord, OrderStatus, OrderStatusCode, SubmitOrderPayload } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
-import { injectReducer, type AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
+import { injectReducer } from '@/core/state/slice';
+import { answer } from '@/core/state/testStore';
 import { getMaxStatusTimestamp } from '../rules/getMaxStatusTimestamp';
 import * as actions from './orderActions';
 import { orderReducer } from './orderReducer';
@@ -16,10 +18,7 @@ const push = (orderId: string, code: OrderStatusCode, timestamp: number) =>
   actions.updateOrderStatusByPN({ orderId, code, timestamp });
 
 const open = actions.getUserActiveOrders([order('old', 1), order('new', 2)]);
-const history = {
-  type: actionTypes.GET_USER_ALL_ORDERS,
-  serverResponse: [order('done', 0, status('completed', 5))],
-};
+const history = answer(actions.getUserAllOrders(), [order('done', 0, status('completed', 5))]);
 const idsAndCodes = (orders: OrderRecord[]) =>
   orders.map(({ id, statuses }) => `${id}: ${statuses.map(s => s.code)}`);
 
@@ -76,10 +75,11 @@ it('takes from the poll only what is new for an open order', () => {
   });
   const other: Notice = { data: { tavlero: { type: 'updateproducts', pnId: 'x' } } };
   const reply = [notice('old', 9), notice('old', 1), notice('done', 9), other];
-  const polled = { type: actionTypes.FETCH_PUSH_NOTIFICATIONS, serverResponse: reply };
+  const poll = actions.fetchNewOrderStatuses(0);
+  const polled = answer(poll, reply);
 
   expect(after(open, history, polled).statusesToUpdate).toEqual([reply[0]!.data.tavlero]);
-  expect(after(open, polled, { type: actionTypes.FETCH_PUSH_NOTIFICATIONS }).statusesToUpdate).toEqual([]);
+  expect(after(open, polled, poll).statusesToUpdate).toEqual([]);
   expect(
     getMaxStatusTimestamp([order('a', 1, status('ready', 5000)), order('b', 1, status('received', 1000))]),
   ).toBe(1000);
@@ -138,7 +138,7 @@ describe('a submitted order', () => {
 it('keeps a rating with the order, in the history first', () => {
   const both = after(
     open,
-    { ...history, serverResponse: [order('old', 1)] },
+    answer(actions.getUserAllOrders(), [order('old', 1)]),
     actions.setOrderRating(3, 'old'),
   );
   expect([both.allOrders[0]!.userRating, both.activeOrders[1]!.userRating]).toEqual([3, undefined]);

@@ -76,9 +76,9 @@ function addStatus(orders: Orders, orderId: string | undefined, status: OrderSta
   });
 }
 
-function news(orders: Orders, notices: Notice[] | undefined): List<PushPayload> {
+function news(orders: Orders, notices: Notice[] | null | undefined): List<PushPayload> {
   const active = orders.get('activeOrders');
-  return List(notices)
+  return List(notices ?? [])
     .map(notice => notice.data?.tavlero)
     .filter(payload => {
       const status = payload?.orderStatus;
@@ -96,10 +96,16 @@ function rate(orders: Orders, orderId: string, userRating: number): Orders {
   return orders;
 }
 
+const hasTexts = (error: unknown): error is SubmitOrderError =>
+  typeof error === 'object' &&
+  error !== null &&
+  'title' in error &&
+  'description' in error &&
+  Boolean(error.title && error.description);
+
 /** The server's texts count only together. A refused order fails twice, and only the first time with texts. */
-function submitFailed(orders: Orders, error: SubmitOrderError | undefined): Orders {
-  const submitOrderError =
-    error?.title && error.description ? { ...error } : (orders.get('submitOrderError') ?? {});
+function submitFailed(orders: Orders, error: unknown): Orders {
+  const submitOrderError = hasTexts(error) ? { ...error } : (orders.get('submitOrderError') ?? {});
   return setFields(orders, { submitOrderError, resultPageReady: true });
 }
 

@@ -1,10 +1,11 @@
 import type { PaymentMethod } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { CardSettings } from './creditCardReducer';
 
-const request = (
-  type: string,
+const request = <Type extends string>(
+  type: Type,
   method: 'GET' | 'POST' | 'PUT' | 'DELETE',
   path: string,
   payload?: object,
@@ -47,3 +48,20 @@ export const reportError = (message = '') =>
     error: true,
     message,
   });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof setCardData
+        | typeof changeCardData
+        | typeof openCardIo
+        | typeof closeCardIo
+        | typeof setStripePayment
+        | typeof resetVerifoneWebViewParams
+      >,
+      Requested<typeof saveCardSettings, PaymentMethod[]>,
+      Requested<typeof removeCreditCard, PaymentMethod[]>,
+      Requested<typeof getVerifoneWebViewParams>,
+      Requested<typeof reportError> {}
+}

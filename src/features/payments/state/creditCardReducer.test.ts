@@ -1,4 +1,5 @@
-import { injectReducer, type AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
+import { injectReducer } from '@/core/state/slice';
 import { changeCardData, setCardData } from './creditCardActions';
 import { creditCardReducer } from './creditCardReducer';
 

@@ -1,9 +1,10 @@
 import type { PaymentMethod } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
-import type { FirstGenerationSlice, Handlers } from '@/core/state/slice';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type CardSettings = Omit<Partial<PaymentMethod>, 'id' | 'methodCode'> & {
   id: string | null;
@@ -28,6 +29,8 @@ export type CreditCardFields = {
 };
 
 type State = MapOf<CreditCardFields>;
+
+type Followed = 'SAVE_CARD_SETTINGS' | 'REMOVE_CREDIT_CARD';
 
 declare module '@/core/state/RootState' {
   interface RootState {
@@ -59,14 +62,11 @@ const initial = (): State =>
     verifonePayment: verifone(),
   });
 
-const follow = (
-  name: 'SAVE_CARD_SETTINGS' | 'REMOVE_CREDIT_CARD',
-  field: 'saveCardSettings' | 'removeCreditCard',
-): Handlers<State> => ({
-  [actionTypes[`${name}_REQUEST`]]: state => state.set(field, { ...idle, request: true }),
-  [actionTypes[`${name}_SUCCESS`]]: (state, { serverResponse }) =>
-    state.set(field, { ...idle, success: serverResponse }),
-  [actionTypes[`${name}_FAILURE`]]: state => state.set(field, { ...idle, failure: true }),
+const follow = (name: Followed, field: 'saveCardSettings' | 'removeCreditCard') => ({
+  [actionTypes[`${name}_REQUEST`]]: (state: State) => state.set(field, { ...idle, request: true }),
+  [actionTypes[`${name}_SUCCESS`]]: (state: State, { serverResponse }: ActionOf<`${Followed}_SUCCESS`>) =>
+    state.set(field, { ...idle, success: serverResponse ?? false }),
+  [actionTypes[`${name}_FAILURE`]]: (state: State) => state.set(field, { ...idle, failure: true }),
 });
 
 export const creditCardReducer: FirstGenerationSlice<CreditCardFields> = {

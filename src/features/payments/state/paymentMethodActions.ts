@@ -1,4 +1,5 @@
 import type { PaymentMethod } from '@/api/records';
+import type { Made, Worked } from '@/core/state/Actions';
 import { types } from './paymentMethodTypes';
 
 export type Callbacks<Reply = unknown> = {
@@ -107,3 +108,31 @@ export const clearUrlListen = (callbacks: Callbacks = {}) => ({
   type: types.CLEAR_URL_LISTEN,
   meta: metaOf(callbacks),
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof selectPaymentMethod
+        | typeof setDisabledPaymentMethods
+        | typeof resetVerifoneWebViewParams
+        | typeof setReservation
+        | typeof setUrlListen
+        | typeof clearUrlListen
+      >,
+      Worked<typeof getPaymentMethods, PaymentMethod[]>,
+      Worked<typeof editPaymentMethod, PaymentMethod[]>,
+      Worked<typeof deletePaymentMethod, PaymentMethod[]>,
+      Worked<typeof completeAddTransaction, PaymentMethod[]>,
+      Worked<typeof registerEuroloan, PaymentMethod[]>,
+      Worked<typeof addCardPaymentMethod, Transaction>,
+      Worked<typeof getNetsMerchantId, Merchant, { failure: object }>,
+      Worked<typeof purchaseByTransactionId, Transaction, { request: { payload: Payment } }>,
+      Worked<typeof completePayTransaction>,
+      Worked<typeof completePurchaseByTransactionId>,
+      Worked<typeof getVerifoneWebViewParams>,
+      Worked<typeof registerAfterPay>,
+      Worked<typeof reportError>,
+      Worked<typeof getReservation>,
+      Worked<typeof closeReservation> {}
+}

@@ -1,8 +1,8 @@
 import type { PaymentMethod } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
-import type { RequestTypes } from '@/core/state/createType';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
-import type { AppAction, Handlers, Slice } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
+import type { Slice } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { types } from './paymentMethodTypes';
 
@@ -36,41 +36,52 @@ declare module '@/core/state/RootState' {
 }
 
 type State = PaymentMethodsState;
-type Step = (state: State, action: AppAction) => State;
+type Request = Extract<(typeof types)[keyof typeof types], object>;
+type Step<Action> = (state: State, action: Action) => State;
+type Success = { response: unknown };
 type RequestField = { [K in keyof State]: State[K] extends RequestData ? K : never }[keyof State];
 type Place = (state: State, request: RequestData) => State;
 
-const same: Step = state => state;
+const same = (state: State) => state;
 
 /** Keeps a request's record, and does what else its outcome brings. */
-const follow = (
+const follow = <Type extends Request['SUCCESS']>(
   place: RequestField | Place,
-  request: RequestTypes,
-  { onSuccess = same, onFailure = same }: { onSuccess?: Step; onFailure?: Step } = {},
-): Handlers<State> => {
+  request: Request & { SUCCESS: Type },
+  {
+    onSuccess = same,
+    onFailure = same,
+  }: { onSuccess?: Step<ActionOf<NoInfer<Type>>>; onFailure?: typeof same } = {},
+) => {
   const put = (state: State, record: Partial<RequestData>) => {
     const whole = { ...IRequestData, ...record };
     return typeof place === 'function' ? place(state, whole) : { ...state, [place]: whole };
   };
   return {
-    [request.REQUEST]: state => put(state, { status: RequestStatus.REQUEST }),
-    [request.SUCCESS]: (state, action) =>
+    [request.REQUEST]: (state: State) => put(state, { status: RequestStatus.REQUEST }),
+    [request.SUCCESS]: (state: State, action: ActionOf<Type> & Success) =>
       onSuccess(put(state, { status: RequestStatus.SUCCESS, data: action.response ?? null }), action),
-    [request.FAILURE]: (state, action) =>
-      onFailure(put(state, { status: RequestStatus.FAILURE, error: action.error ?? {} }), action),
+    [request.FAILURE]: (state: State, action: { error?: unknown }) =>
+      onFailure(put(state, { status: RequestStatus.FAILURE, error: action.error ?? {} })),
   };
 };
 
 const takeList = (state: State, paymentMethods: unknown): State =>
   Array.isArray(paymentMethods) ? { ...state, paymentMethods } : state;
-const takeResponse: Step = (state, { response }) => takeList(state, response);
-const takeServerResponse: Step = (state, { serverResponse }) => takeList(state, serverResponse);
+const takeResponse: Step<Success> = (state, { response }) => takeList(state, response);
+const takeServerResponse: Step<{ serverResponse: unknown }> = (state, { serverResponse }) =>
+  takeList(state, serverResponse);
 
-const openTransaction: Step = (state, { response }) => ({
+const openTransaction: Step<
+  ActionOf<(typeof types)['ADD_CARD_PAYMENT_METHOD' | 'PURCHASE_BY_TRANSACTION_ID']['SUCCESS']>
+> = (state, { response }) => ({
   ...state,
   transactionId: response?.transactionId || '',
 });
-const endTransaction: Step = state => ({ ...state, transactionId: '' });
+const endTransaction = (state: State): State => ({ ...state, transactionId: '' });
+
+/** The cart's selection is an empty record while it has none. */
+const isMethod = (method: Partial<PaymentMethod> | null): method is PaymentMethod => !!method?.id;
 
 const inVerifone: Place = (state, verifoneWebViewParamsRequest) => ({
   ...state,
@@ -116,14 +127,15 @@ export const paymentMethods: Slice<State> = {
     ...follow('euroloanRequest', types.REGISTER_EUROLOAN, { onSuccess: takeResponse }),
     ...follow('afterpayRequest', types.REGISTER_AFTER_PAY),
     // The cart asks for the same list.
-    [actionTypes.GET_CREDIT_CARDS]: (state, { creditCards }) => takeList(state, creditCards),
+    [actionTypes.GET_CREDIT_CARDS]: (state, action) =>
+      'creditCards' in action ? takeList(state, action.creditCards) : state,
     [actionTypes.GET_CREDIT_CARDS_SUCCESS]: takeServerResponse,
     [actionTypes.SEND_SSN_SUCCESS]: takeServerResponse,
     [actionTypes.SEND_EUROLAN_SUCCESS]: takeServerResponse,
 
     [types.SELECT_PAYMENT_METHOD]: (state, { paymentMethod }) => ({
       ...state,
-      selectedPaymentMethod: paymentMethod?.id ? paymentMethod : null,
+      selectedPaymentMethod: isMethod(paymentMethod) ? paymentMethod : null,
     }),
     [types.SET_DISABLED_PAYMENT_METHODS]: (state, { payload }) => ({
       ...state,
@@ -132,7 +144,7 @@ export const paymentMethods: Slice<State> = {
 
     ...follow('transactionRequest', types.ADD_CARD_PAYMENT_METHOD, { onSuccess: openTransaction }),
     ...follow('completeAddTransactionRequest', types.COMPLETE_ADD_TRANSACTION, {
-      onSuccess: (state, action) => endTransaction(takeResponse(state, action), action),
+      onSuccess: (state, action) => endTransaction(takeResponse(state, action)),
       onFailure: endTransaction,
     }),
     ...follow('payTransactionRequest', types.PURCHASE_BY_TRANSACTION_ID, { onSuccess: openTransaction }),

@@ -1,4 +1,6 @@
+import type { SubmitOrderReply } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 export const refreshSiirtoPurchasingStatus = (orderId: string) => ({
@@ -11,3 +13,10 @@ export const cancelSiirtoPurchasing = (orderId: string) => ({
   url: `${config.apiUrl}/orders/${orderId}/cancel`,
   isRSAA: true,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Requested<typeof refreshSiirtoPurchasingStatus, SubmitOrderReply>,
+      Requested<typeof cancelSiirtoPurchasing> {}
+}

@@ -4,7 +4,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
-import type { FirstGenerationSlice, Handlers } from '@/core/state/slice';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type SubmitRequest = RequestData<SubmitOrderReply> & { payload: Partial<SubmitOrderPayload> };
 
@@ -24,17 +24,9 @@ declare module '@/core/state/RootState' {
   }
 }
 
-const follow = (
-  name: 'REFRESH_SIIRTO_PURCHASING_STATUS' | 'CANCEL_SIIRTO_PURCHASING',
-  field: 'refreshSiirtoPurchasingRequest' | 'cancelSiirtoPurchasing',
-): Handlers<State> => ({
-  [actionTypes[`${name}_REQUEST`]]: state =>
-    state.set(field, { ...IRequestData, status: RequestStatus.REQUEST }),
-  [actionTypes[`${name}_SUCCESS`]]: (state, { serverResponse: data }) =>
-    state.set(field, { ...IRequestData, status: RequestStatus.SUCCESS, data }),
-  [actionTypes[`${name}_FAILURE`]]: (state, { error }) =>
-    state.set(field, { ...IRequestData, status: RequestStatus.FAILURE, error }),
-});
+const sent = { ...IRequestData, status: RequestStatus.REQUEST };
+const answered = <Data>(data: Data | null) => ({ ...IRequestData, status: RequestStatus.SUCCESS, data });
+const failed = (error: unknown) => ({ ...IRequestData, status: RequestStatus.FAILURE, error });
 
 const initial = (): State =>
   mapOf<SiirtoFields>({
@@ -58,8 +50,17 @@ export const siirtoPurchasing: FirstGenerationSlice<SiirtoFields> = {
       })),
     [actionTypes.SUBMIT_SIIRTO_ORDER_FAILURE]: (state, { error }) =>
       state.set('siirtoOrderRequest', { ...IRequestData, status: RequestStatus.FAILURE, error, payload: {} }),
-    ...follow('REFRESH_SIIRTO_PURCHASING_STATUS', 'refreshSiirtoPurchasingRequest'),
-    ...follow('CANCEL_SIIRTO_PURCHASING', 'cancelSiirtoPurchasing'),
+    [actionTypes.REFRESH_SIIRTO_PURCHASING_STATUS_REQUEST]: state =>
+      state.set('refreshSiirtoPurchasingRequest', sent),
+    [actionTypes.REFRESH_SIIRTO_PURCHASING_STATUS_SUCCESS]: (state, { serverResponse }) =>
+      state.set('refreshSiirtoPurchasingRequest', answered(serverResponse)),
+    [actionTypes.REFRESH_SIIRTO_PURCHASING_STATUS_FAILURE]: (state, { error }) =>
+      state.set('refreshSiirtoPurchasingRequest', failed(error)),
+    [actionTypes.CANCEL_SIIRTO_PURCHASING_REQUEST]: state => state.set('cancelSiirtoPurchasing', sent),
+    [actionTypes.CANCEL_SIIRTO_PURCHASING_SUCCESS]: (state, { serverResponse }) =>
+      state.set('cancelSiirtoPurchasing', answered(serverResponse)),
+    [actionTypes.CANCEL_SIIRTO_PURCHASING_FAILURE]: (state, { error }) =>
+      state.set('cancelSiirtoPurchasing', failed(error)),
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
   },
 };

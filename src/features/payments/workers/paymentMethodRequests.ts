@@ -4,26 +4,30 @@ import { buildQueryString } from '@/core/requests/buildQueryString';
 import type { RequestParams } from '@/core/requests/fetchData';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { RootState } from '@/core/state/RootState';
-import type { AppAction } from '@/core/state/slice';
+import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { inCents, inCentsUp } from '@/core/helpers/money';
 import { getBillActualPrice, getSelectedCart, selectFirstProductId } from '../state/newerCartSelectors';
 import type { Payment } from '../state/paymentMethodActions';
 import { getTransactionId } from '../state/paymentMethodSelectors';
+import type { types } from '../state/paymentMethodTypes';
 
-type Build = (state: RootState, action: AppAction) => RequestParams;
+type Build<Request extends { START: ActionType }> = (
+  state: RootState,
+  action: ActionOf<Request['START']>,
+) => RequestParams;
 
 const METHODS = '/paymentmethods';
 const NETS = `${METHODS}/netaxept`;
 /** A credit check takes its time. */
 const EUROLOAN_TIMEOUT = 60000;
 
-export const list: Build = state => apiRequest(state, 'GET', METHODS);
-export const edit: Build = (state, { payload }) =>
+export const list = (state: RootState) => apiRequest(state, 'GET', METHODS);
+export const edit: Build<typeof types.EDIT_PAYMENT_METHOD> = (state, { payload }) =>
   apiRequest(state, 'PUT', `${METHODS}/${pathSegment(payload.id)}`, payload);
-export const remove: Build = (state, { payload }) =>
+export const remove: Build<typeof types.DELETE_PAYMENT_METHOD> = (state, { payload }) =>
   apiRequest(state, 'DELETE', `${METHODS}/${pathSegment(payload.paymentMethodId)}`);
 
-export const addCard: Build = state =>
+export const addCard = (state: RootState) =>
   apiRequest(
     state,
     'POST',
@@ -32,8 +36,8 @@ export const addCard: Build = state =>
 export const complete = (state: RootState, transactionId: string) =>
   apiRequest(state, 'POST', `${NETS}/complete/${pathSegment(transactionId)}`);
 /** The transaction that is going on. */
-export const completeCurrent: Build = state => complete(state, getTransactionId(state));
-export const merchant: Build = (state, { payload }) =>
+export const completeCurrent = (state: RootState) => complete(state, getTransactionId(state));
+export const merchant: Build<typeof types.GET_NETS_MERCHANT_ID> = (state, { payload }) =>
   apiRequest(state, 'POST', `${NETS}/merchantforpayment`, payload);
 
 type ServerCart = { items?: { productId?: string }[]; totalPriceWithDiscounts: number };
@@ -49,22 +53,22 @@ function priceAndProduct(state: RootState, { amount, productId }: Payment) {
       };
 }
 
-export const pay = (state: RootState, { payload }: { payload: Payment }) =>
+export const pay: Build<typeof types.PURCHASE_BY_TRANSACTION_ID> = (state, { payload }) =>
   apiRequest(state, 'POST', `${NETS}/init/payment`, {
     paymentMethodId: payload.paymentMethodId,
     ...priceAndProduct(state, payload),
     ...(payload.isSwishEnabled ? { swish: true, orderId: payload.orderId } : {}),
   });
 
-export const afterPay: Build = (state, { payload }) =>
+export const afterPay: Build<typeof types.REGISTER_AFTER_PAY> = (state, { payload }) =>
   apiRequest(state, 'POST', `${METHODS}/afterpaydirect/init`, payload);
-export const euroloan: Build = (state, { payload }) =>
+export const euroloan: Build<typeof types.REGISTER_EUROLOAN> = (state, { payload }) =>
   apiRequest(state, 'POST', `${METHODS}/euroloan/init`, payload, { timeout: EUROLOAN_TIMEOUT });
-export const verifoneParams: Build = (state, { payload }) =>
+export const verifoneParams: Build<typeof types.GET_VERIFONE_WEB_VIEW_PARAMS> = (state, { payload }) =>
   apiRequest(state, 'GET', `${METHODS}/addccpostparameters/${pathSegment(payload.method)}`);
-export const report: Build = (state, { payload }) =>
+export const report: Build<typeof types.REPORT_PAYMENT_METHOD_ERROR> = (state, { payload }) =>
   apiRequest(state, 'POST', `${METHODS}/reporterror`, payload);
-export const reservation: Build = (state, { payload }) =>
+export const reservation: Build<typeof types.GET_RESERVATION> = (state, { payload }) =>
   apiRequest(state, 'GET', `${METHODS}/reservation/${pathSegment(payload.id)}`);
-export const closeReservation: Build = (state, { payload }) =>
+export const closeReservation: Build<typeof types.CLOSE_RESERVATION> = (state, { payload }) =>
   apiRequest(state, 'PUT', `${METHODS}/reservation/${pathSegment(payload.id)}/close`);

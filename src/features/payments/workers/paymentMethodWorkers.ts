@@ -2,9 +2,9 @@ import { call, put, select } from 'redux-saga/effects';
 import type { PaymentMethod } from '@/api/records';
 import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import { reportError } from '@/platform/reportError';
+import type { ActionOf, Made } from '@/core/state/Actions';
 import { createRoutine } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
-import type { AppAction } from '@/core/state/slice';
 import { latest, type Watcher } from '@/core/state/watch';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { storage } from '@/platform/storage/storage';
@@ -25,7 +25,7 @@ async function readStored(): Promise<PaymentMethod | null> {
   }
 }
 
-async function store({ paymentMethod }: AppAction) {
+async function store({ paymentMethod }: ActionOf<typeof types.SELECT_PAYMENT_METHOD>) {
   if (paymentMethod?.id) await keepOnDevice(PAYMENT_METHOD, JSON.stringify(paymentMethod));
 }
 
@@ -35,7 +35,7 @@ async function forget(paymentMethodId: string) {
 }
 
 /** Back to the stored method, where the new shop accepts it and the guest still has it. */
-function* selectStored({ payload }: AppAction) {
+function* selectStored({ payload }: ActionOf<typeof types.SET_DISABLED_PAYMENT_METHODS>) {
   const stored: PaymentMethod | null = yield call(readStored);
   const methods: PaymentMethod[] = yield select(getPaymentMethods);
   const method = methods.find(({ id }) => id === stored?.id);
@@ -43,7 +43,7 @@ function* selectStored({ payload }: AppAction) {
 }
 
 /** The new card comes marked, in the list of all. */
-function* selectRegistered(methods: unknown) {
+function* selectRegistered(methods: PaymentMethod[] | null) {
   const registered = Array.isArray(methods) && methods.find(method => method.selected);
   if (registered) yield put(selectPaymentMethod(registered));
 }
@@ -55,7 +55,7 @@ const completeAdding = requestWorker(types.COMPLETE_ADD_TRANSACTION, requests.co
 /** A cart that the server keeps offers the guest's methods too. */
 const validateSelectedCart = createRoutine('SHOPPING_CART/VALIDATE_SELECTED_CART');
 
-function* onCompleteAdding(action: AppAction) {
+function* onCompleteAdding(action: ActionOf<typeof types.COMPLETE_ADD_TRANSACTION.START>) {
   yield call(completeAdding, action);
   yield put(validateSelectedCart.action());
 }
@@ -117,3 +117,7 @@ export const paymentMethodWorkers: Watcher[] = [
     requestWorker(types.CLOSE_RESERVATION, requests.closeReservation, { callbackFirst: ['onFailure'] }),
   ),
 ];
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<typeof validateSelectedCart.action> {}
+}

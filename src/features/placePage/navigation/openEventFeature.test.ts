@@ -23,7 +23,7 @@ const event: EventRecord = {
 
 let requests: string[];
 const server: AppMiddleware = () => next => action => {
-  if (action.url) requests.push(action.url.replace('https://server.test/user', ''));
+  if ('url' in action && action.url) requests.push(action.url.replace('https://server.test/user', ''));
   return next(action);
 };
 

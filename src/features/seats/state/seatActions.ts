@@ -1,6 +1,7 @@
-import type { SeatValue } from '@/api/records';
+import type { SeatMap, SeatValue } from '@/api/records';
 import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { forEntity, type SourceEntity } from '@/features/dataSource/state/ofDataSource';
 
@@ -35,3 +36,16 @@ export const restoreUserSeatToEvent = (eventId: string, data?: SeatCopy | null) 
   eventId,
   data,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof setSelectedItem
+        | typeof submitSeat
+        | typeof resetAllLevels
+        | typeof storeUserSeatToEvent
+        | typeof restoreUserSeatToEvent
+      >,
+      Requested<typeof loadSeatsData, SeatMap> {}
+}

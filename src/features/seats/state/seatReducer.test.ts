@@ -1,8 +1,9 @@
 import type { SeatMap, SeatValue } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
-import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
-import { injectReducer, type AppAction } from '@/core/state/slice';
+import type { AppAction } from '@/core/state/Actions';
+import { injectReducer } from '@/core/state/slice';
+import { answer, begin, fail } from '@/core/state/testStore';
 import { synchronizeCart } from '@/features/cart/state/cartActions';
 import * as actions from './seatActions';
 import { seatReducer } from './seatReducer';
@@ -25,18 +26,12 @@ const tables: SeatMap = { levelNames: ['Table'], values: { values: ['1-2', 'bar'
 const reducer = injectReducer(seatReducer.initial(), seatReducer.handlers);
 const after = (...steps: AppAction[]) => plain(steps.reduce(reducer, seatReducer.initial()));
 
-const answer = (
-  outcome: 'REQUEST' | 'SUCCESS' | 'FAILURE',
-  entityId = 'arena',
-  serverResponse?: SeatMap,
-) => ({
-  type: `${actionTypes.LOAD_SEATS_DATA}_${outcome}`,
-  entityId,
-  entityType: PRODUCT_SOURCE_ENTITY.VENUE,
+/** The request for a venue's seat map, while the guest is at the arena. */
+const ask = (venueId = 'arena') => ({
+  ...actions.loadSeatsData(venueId, PRODUCT_SOURCE_ENTITY.VENUE),
   selectors: { payload: { getSelectedEntityId: 'arena', getSelectedEntityType: 'VENUE' } },
-  serverResponse,
 });
-const load = answer('SUCCESS', 'arena', arena);
+const load = answer(ask(), arena);
 const choose = (...route: SeatValue[]) => route.map((value, level) => actions.setSelectedItem(level, value));
 const sit = (...route: SeatValue[]) => [...choose(...route), actions.submitSeat()];
 const leave = actions.storeUserSeatToEvent('arena', 'other');
@@ -69,7 +64,7 @@ it.each<[string, AppAction[], Record<number, SeatValue[]>]>([
     [load, ...choose('A', '12'), actions.setSelectedItem(0, null)],
     { 0: ['A', 'B'], 1: [], 2: [] },
   ],
-  ['a single level', [answer('SUCCESS', 'arena', tables)], { 0: [1, 2, 'bar'] }],
+  ['a single level', [answer(ask(), tables)], { 0: [1, 2, 'bar'] }],
 ])('offers %s', (_, steps, expected) => {
   expect(after(...steps).selectionValues).toEqual(expected);
 });
@@ -85,7 +80,7 @@ it.each<[string, AppAction[], SeatValue[]]>([
     [load, ...sit('A', '12', 3), leave, comeBack, load, ...sit('B', '1', 'box'), load],
     ['B', '1', 'box'],
   ],
-  ['gone from the new map', [load, ...sit('A', '12', 3), answer('SUCCESS', 'arena', tables)], []],
+  ['gone from the new map', [load, ...sit('A', '12', 3), answer(ask(), tables)], []],
   [
     'a text where the map has a number',
     [actions.restoreUserSeatToEvent('arena', { seatsSubmittedRoute: ['A', '12', '3'] }), load],
@@ -106,7 +101,7 @@ it.each<[string, AppAction[], SeatValue[]]>([
 });
 
 it('ignores the answers for an event that the guest has left', () => {
-  const loading = [answer('REQUEST'), answer('SUCCESS', 'other', arena), answer('FAILURE', 'other')];
+  const loading = [begin(ask()), answer(ask('other'), arena), fail(ask('other'))];
   expect(after(...loading)).toMatchObject({ seatDataLoading: true, loadingError: null, levelNames: [] });
-  expect(after(...loading, answer('FAILURE'))).toMatchObject({ seatDataLoading: false, loadingError: true });
+  expect(after(...loading, fail(ask()))).toMatchObject({ seatDataLoading: false, loadingError: true });
 });

@@ -66,7 +66,7 @@ export const submittedRouteExistsInSeatMap = (seat: Seat, values: SeatTree) =>
   isSeat(values, seat.get('selectedLabels').size, seat.get('submittedRoute').toArray());
 
 /** A seat that was submitted stays, else the one left here earlier returns: if the map has it. */
-function load(seat: Seat, entityId: string, map?: SeatMap): Seat {
+function load(seat: Seat, entityId: string, map: SeatMap | null): Seat {
   const loaded = setFields(seat, { loadingError: null, seatDataLoading: false });
   if (!map?.levelNames || !map.values) {
     return setFields(loaded, { levelCodes: List(), levelNames: List(), values: Map() });

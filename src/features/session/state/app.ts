@@ -2,7 +2,7 @@ import type { StartData, SystemSettings } from '@/api/records';
 import { config, type Config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
-import type { AppAction, Slice } from '@/core/state/slice';
+import type { Slice } from '@/core/state/slice';
 import { types as authTypes } from './authActions';
 import { types } from './appActions';
 
@@ -32,11 +32,6 @@ declare module '@/core/state/RootState' {
     app: AppState;
   }
 }
-
-/** The handler that takes one field over from its action. */
-const take =
-  <Field extends keyof AppState>(field: Field, from: string = field) =>
-  (state: AppState, action: AppAction): AppState => ({ ...state, [field]: action[from] });
 
 const withRequest = (state: AppState, request: Partial<AppState['startDataRequest']>): AppState => ({
   ...state,
@@ -80,15 +75,15 @@ export const app: Slice<AppState> = {
     [actionTypes.RELOAD_APP]: forgetTokens,
 
     [types.SET_APP_STATE]: (state, { payload }) => ({ ...state, appState: payload.appState }),
-    [types.SET_CLIENT_TOKEN]: take('clientToken'),
-    [types.SET_USER_TOKEN]: take('userToken'),
-    [types.SET_FCM_TOKEN]: take('fcmToken', 'token'),
-    [types.SET_APP_GEO_COORDINATES]: take('coordinates'),
-    [types.SET_DEVICE_INFO]: take('deviceInfo'),
-    [types.SET_DEVICE_COUNTRY]: take('deviceCountry'),
-    [types.SET_APP_UNLOCK_KEY]: take('appUnlockKey'),
-    [types.SET_APP_WINDOW_SIZE]: take('window'),
-    [types.SET_CONFIGURATION]: take('configuration', 'config'),
-    [types.PUSH_PERMISSION_LOGGED]: take('pushPermission', 'allowed'),
+    [types.SET_CLIENT_TOKEN]: (state, action) => ({ ...state, clientToken: action.clientToken }),
+    [types.SET_USER_TOKEN]: (state, action) => ({ ...state, userToken: action.userToken }),
+    [types.SET_FCM_TOKEN]: (state, action) => ({ ...state, fcmToken: action.token }),
+    [types.SET_APP_GEO_COORDINATES]: (state, action) => ({ ...state, coordinates: action.coordinates }),
+    [types.SET_DEVICE_INFO]: (state, action) => ({ ...state, deviceInfo: action.deviceInfo }),
+    [types.SET_DEVICE_COUNTRY]: (state, action) => ({ ...state, deviceCountry: action.deviceCountry }),
+    [types.SET_APP_UNLOCK_KEY]: (state, action) => ({ ...state, appUnlockKey: action.appUnlockKey }),
+    [types.SET_APP_WINDOW_SIZE]: (state, action) => ({ ...state, window: action.window }),
+    [types.SET_CONFIGURATION]: (state, action) => ({ ...state, configuration: action.config }),
+    [types.PUSH_PERMISSION_LOGGED]: (state, action) => ({ ...state, pushPermission: action.allowed }),
   },
 };

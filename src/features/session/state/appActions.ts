@@ -1,4 +1,5 @@
 import type { StartData } from '@/api/records';
+import type { Made, Worked } from '@/core/state/Actions';
 import { createRequestTypes, createType } from '@/core/state/createType';
 import type { AppState } from './app';
 
@@ -77,3 +78,25 @@ export const setConfiguration = (config: AppState['configuration']) => ({
   type: types.SET_CONFIGURATION,
   config,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<
+        | typeof init
+        | typeof manageTokens
+        | typeof setClientToken
+        | typeof setUserToken
+        | typeof setFcmToken
+        | typeof setAppGeoCoordinates
+        | typeof setAppState
+        | typeof setDeviceInfo
+        | typeof setDeviceCountry
+        | typeof setAppUnlockKey
+        | typeof setAppWindowSize
+        | typeof setPushPermissionLogged
+        | typeof setConfiguration
+      >,
+      // A reply that names no guest is a failure, so a success always has its data.
+      Worked<typeof getStartData, StartData, { success: { response: StartData } }> {}
+}

@@ -3,10 +3,11 @@ import { fromJS } from 'immutable';
 import { config } from '@/core/config/config';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
-import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 import { types as appTypes } from './appActions';
 
 /** The session as request actions and the first-generation screens see it. It outlives RELOAD_APP. */
@@ -38,12 +39,6 @@ declare module '@/core/state/RootState' {
 
 const copyOf = (configuration: object) => fromJS({ ...configuration }) as Map<string, unknown>;
 
-/** The handler that takes one field over from its action. */
-const take =
-  (field: keyof AppSettingsFields, from: string = field) =>
-  (state: MapOf<AppSettingsFields>, action: AppAction) =>
-    state.set(field, action[from]);
-
 export const appSettingsReducer: FirstGenerationSlice<AppSettingsFields> = {
   initial: () =>
     mapOf<AppSettingsFields>({
@@ -65,19 +60,19 @@ export const appSettingsReducer: FirstGenerationSlice<AppSettingsFields> = {
       configuration: copyOf(config),
     }),
   handlers: {
-    [actionTypes.SET_DEVICE_TOKEN]: take('deviceToken', 'token'),
-    [actionTypes.SET_FCM_DEVICE_TOKEN]: take('fcmDeviceToken'),
-    [actionTypes.SET_APP_STATE]: take('appState'),
-    [actionTypes.SET_LINKING_URL]: take('linkingUrl'),
-    [actionTypes.SET_START_PAGE_ROUTE]: take('startPageRoute', 'route'),
-    [actionTypes.SET_CAMERA_ACCESS]: take('isCameraAccess', 'value'),
-    [actionTypes.SET_APP_LANGUAGE]: take('language'),
-    [actionTypes.SET_EXTERNAL_DEEP_LINK]: take('externalDeepLink', 'link'),
-    [actionTypes.SET_DEVICE_INFO]: take('deviceInfo'),
-    [actionTypes.SET_BLUETOOTH_STATE]: take('bluetoothState', 'state'),
-    [actionTypes.SET_APP_THEME_VERSION]: take('themeVersion', 'version'),
-    [actionTypes.SET_DEVICE_COUNTRY]: take('deviceCountry'),
-    [actionTypes.SET_APP_UNLOCK_KEY]: take('appUnlockKey'),
+    [actionTypes.SET_DEVICE_TOKEN]: (state, action) => state.set('deviceToken', action.token),
+    [actionTypes.SET_FCM_DEVICE_TOKEN]: (state, action) => state.set('fcmDeviceToken', action.fcmDeviceToken),
+    [actionTypes.SET_APP_STATE]: (state, action) => state.set('appState', action.appState),
+    [actionTypes.SET_LINKING_URL]: (state, action) => state.set('linkingUrl', action.linkingUrl),
+    [actionTypes.SET_START_PAGE_ROUTE]: (state, action) => state.set('startPageRoute', action.route),
+    [actionTypes.SET_CAMERA_ACCESS]: (state, action) => state.set('isCameraAccess', action.value),
+    [actionTypes.SET_APP_LANGUAGE]: (state, action) => state.set('language', action.language),
+    [actionTypes.SET_EXTERNAL_DEEP_LINK]: (state, action) => state.set('externalDeepLink', action.link),
+    [actionTypes.SET_DEVICE_INFO]: (state, action) => state.set('deviceInfo', action.deviceInfo),
+    [actionTypes.SET_BLUETOOTH_STATE]: (state, action) => state.set('bluetoothState', action.state),
+    [actionTypes.SET_APP_THEME_VERSION]: (state, action) => state.set('themeVersion', action.version),
+    [actionTypes.SET_DEVICE_COUNTRY]: (state, action) => state.set('deviceCountry', action.deviceCountry),
+    [actionTypes.SET_APP_UNLOCK_KEY]: (state, action) => state.set('appUnlockKey', action.appUnlockKey),
     [appTypes.SET_CONFIGURATION]: (state, action) => state.set('configuration', copyOf(action.config)),
   },
 };
@@ -113,3 +108,21 @@ export const setAppUnlockKey = (appUnlockKey: string) => ({
 
 export const selectAppState = (state: RootState) => state.appSettingsReducer.get('appState');
 export const selectAppUnlockKey = (state: RootState) => state.appSettingsReducer.get('appUnlockKey');
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<
+    | typeof setDeviceToken
+    | typeof setFcmDeviceToken
+    | typeof setAppState
+    | typeof setLinkingUrl
+    | typeof setStartPageRoute
+    | typeof setCameraAccess
+    | typeof setAppLanguage
+    | typeof setExternalDeepLink
+    | typeof setDeviceInfo
+    | typeof setBluetoothState
+    | typeof setAppThemeVersion
+    | typeof setDeviceCountry
+    | typeof setAppUnlockKey
+  > {}
+}

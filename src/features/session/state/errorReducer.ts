@@ -35,3 +35,11 @@ export const setUnLockAppStatus = (appUnlockRequired = false, isAppStartDataLoad
   isAppStartDataLoaded,
 });
 export const invokeAppUpdateReuired = () => ({ type: actionTypes.INVOKE_APP_UPDATE_REQUIRED });
+
+// A refusal of the server makes these too, with other fields than the creators': see `statusActionTable`.
+declare module '@/core/state/Actions' {
+  interface Actions {
+    SET_UNLOCK_APP_STATUS: { appUnlockRequired: boolean; isAppStartDataLoaded?: boolean };
+    INVOKE_APP_UPDATE_REQUIRED: { error?: unknown };
+  }
+}

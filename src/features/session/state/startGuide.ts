@@ -21,3 +21,9 @@ export const startGuide: FirstGenerationSlice<StartGuideFields> = {
     [actionTypes.SET_START_GUIDE_AS_REVIEWED]: state => state.set('startGuideReviewed', true),
   },
 };
+
+declare module '@/core/state/Actions' {
+  interface Actions {
+    SET_START_GUIDE_AS_REVIEWED: object;
+  }
+}

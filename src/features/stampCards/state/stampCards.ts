@@ -6,7 +6,7 @@ import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, withPage } from '@/core/state/pagedList';
 import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
-import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type StampCardsFields = {
   stampCards: List<StampCardRecord>;
@@ -47,7 +47,7 @@ const whole = (getStampCardsRequest: boolean, getStampCardsError: boolean) => ({
 
 const follow = (
   state: StampCards,
-  { byPushNotification }: AppAction,
+  { byPushNotification }: { byPushNotification: boolean },
   request: Partial<RequestData<StampCardRecord>>,
 ) =>
   byPushNotification
@@ -61,7 +61,7 @@ export const stampCards: FirstGenerationSlice<StampCardsFields> = {
     [actionTypes.SET_STAMP_CARDS_LIST]: (state, { stampCards: cards }) =>
       cards
         ? setFields(state, {
-            stampCards: itemsOf<StampCardRecord>(cards),
+            stampCards: itemsOf(cards),
             stampCardsPage: 0,
             stampCardsMaxPage: pageCountOf(cards),
           })
@@ -69,14 +69,14 @@ export const stampCards: FirstGenerationSlice<StampCardsFields> = {
 
     [actionTypes.GET_ALL_STAMP_CARDS_REQUEST]: state => setFields(state, whole(true, false)),
     [actionTypes.GET_ALL_STAMP_CARDS_SUCCESS]: (state, { serverResponse }) =>
-      setFields(state, { stampCards: itemsOf<StampCardRecord>(serverResponse), ...whole(false, false) }),
+      setFields(state, { stampCards: itemsOf(serverResponse), ...whole(false, false) }),
     [actionTypes.GET_ALL_STAMP_CARDS_FAILURE]: state => setFields(state, whole(false, true)),
 
     [actionTypes.GET_STAMP_CARDS_PAGE_REQUEST]: (state, { page }) =>
       page ? state.set('stampCardsPageLoading', true) : state,
     [actionTypes.GET_STAMP_CARDS_PAGE_SUCCESS]: (state, { page, serverResponse }) =>
       setFields(state, {
-        stampCards: withPage(state.get('stampCards'), page, itemsOf<StampCardRecord>(serverResponse)),
+        stampCards: withPage(state.get('stampCards'), page, itemsOf(serverResponse)),
         stampCardsPage: page,
         stampCardsMaxPage: pageCountOf(serverResponse),
         stampCardsPageLoading: false,

@@ -1,8 +1,10 @@
 import type { PagedListResponse, StampCardRecord } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import type { ListReply } from '@/core/state/pagedList';
 
-const get = (type: string, path: string) => ({
+const get = <Type extends string>(type: Type, path: string) => ({
   type,
   url: `${config.apiUrl}/stampcards${path}`,
   isRSAA: true,
@@ -25,3 +27,12 @@ export const updateStampCard = (stampCardId: string, byPushNotification = false)
   byPushNotification,
   stampCardId,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setStampCardsList>,
+      Requested<typeof getAllStampCards, ListReply<StampCardRecord>>,
+      Requested<typeof getStampCardsPage, ListReply<StampCardRecord>>,
+      Requested<typeof updateStampCard, StampCardRecord> {}
+}

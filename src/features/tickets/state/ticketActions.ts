@@ -1,4 +1,5 @@
-import type { TicketRecord } from '@/api/records';
+import type { CouponRecord, TicketRecord } from '@/api/records';
+import type { Made, Worked } from '@/core/state/Actions';
 import { createRequestTypes, createType } from '@/core/state/createType';
 
 /*
@@ -55,3 +56,25 @@ export const hydrateTickets = (tickets: TicketRecord[]) => ({
 export const setTickets = (tickets: TicketRecord[]) => ({ type: types.SET_TICKETS, payload: { tickets } });
 export const setTicket = (ticket: TicketRecord) => ({ type: types.SET_TICKET, payload: { ticket } });
 export const releaseTicket = () => ({ type: types.RELEASE_TICKET });
+
+type Silent = Pick<ReturnType<typeof getGroupedTickets>, 'payload'>;
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof hydrateTickets | typeof setTickets | typeof setTicket | typeof releaseTicket>,
+      Worked<typeof getTickets, TicketRecord[]>,
+      Worked<typeof getTicketedCoupons, CouponRecord[]>,
+      Worked<
+        typeof getGroupedTickets,
+        unknown,
+        { success: Silent & { response: unknown }; failure: Silent & { error: unknown } }
+      >,
+      Worked<typeof updateTicket, TicketRecord[]>,
+      Worked<typeof removeTicket, TicketRecord[]>,
+      Worked<
+        typeof consumeTicket,
+        TicketRecord,
+        { success: { payload: { response: TicketRecord | null } }; failure: { payload: { error: unknown } } }
+      > {}
+}

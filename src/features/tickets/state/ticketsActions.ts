@@ -1,8 +1,13 @@
 import type { TicketRecord } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
-const request = (type: string, path = '') => ({ type, url: `${config.apiUrl}/tickets${path}`, isRSAA: true });
+const request = <Type extends string>(type: Type, path = '') => ({
+  type,
+  url: `${config.apiUrl}/tickets${path}`,
+  isRSAA: true,
+});
 
 /** The start data's list. Without one the device's copy takes its place. */
 export const setTickets = (tickets?: TicketRecord[] | null) => ({ type: actionTypes.SET_TICKETS, tickets });
@@ -29,3 +34,18 @@ export const consumeTicket = (id: string) => ({
   id,
 });
 export const verifyTicket = (id: string) => ({ ...request(actionTypes.VERIFY_TICKET, `/${id}/check`), id });
+
+/** On its way to the slice a failure gets the device's copy: see `ticketsStorageMiddleware`. */
+type AllTickets = Requested<typeof getAllTickets, TicketRecord[]> & {
+  GET_ALL_TICKETS_FAILURE: { localTickets?: TicketRecord[] | null };
+};
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setTickets | typeof ticketRead | typeof removeTicket | typeof setTicketsPageTab>,
+      AllTickets,
+      Requested<typeof saveTicket, TicketRecord[]>,
+      Requested<typeof consumeTicket, TicketRecord>,
+      Requested<typeof verifyTicket, TicketRecord> {}
+}

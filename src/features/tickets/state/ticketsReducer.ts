@@ -1,12 +1,13 @@
 import { List } from 'immutable';
 import type { TicketRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { replace } from '@/core/state/pagedList';
 import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
-import type { FirstGenerationSlice, Handlers } from '@/core/state/slice';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type Tab = { index: number; category: string };
 
@@ -26,6 +27,8 @@ export type TicketsFields = {
 };
 
 type Tickets = MapOf<TicketsFields>;
+
+type Followed = 'CONSUME_TICKET' | 'VERIFY_TICKET';
 
 declare module '@/core/state/RootState' {
   interface RootState {
@@ -55,16 +58,17 @@ const refreshed = (state: Tickets, silent: boolean, fields: Partial<RequestData<
   silent ? state : state.set('getTicketsRequest', record(fields));
 
 /** Follows a request that is answered with one ticket as it is now. */
-const followTicket = (
-  name: 'CONSUME_TICKET' | 'VERIFY_TICKET',
-  field: 'consumeTicketRequest' | 'verifyTicketRequest',
-): Handlers<Tickets> => ({
-  [actionTypes[`${name}_REQUEST`]]: state => state.set(field, record({ status: RequestStatus.REQUEST })),
-  [actionTypes[`${name}_SUCCESS`]]: (state, { serverResponse: ticket }) =>
+const followTicket = (name: Followed, field: 'consumeTicketRequest' | 'verifyTicketRequest') => ({
+  [actionTypes[`${name}_REQUEST`]]: (state: Tickets) =>
+    state.set(field, record({ status: RequestStatus.REQUEST })),
+  [actionTypes[`${name}_SUCCESS`]]: (
+    state: Tickets,
+    { serverResponse: ticket }: ActionOf<`${Followed}_SUCCESS`>,
+  ) =>
     state
       .update('userTickets', tickets => (ticket ? replace(tickets, ticket.id, ticket) : tickets))
       .set(field, record({ status: RequestStatus.SUCCESS, data: ticket })),
-  [actionTypes[`${name}_FAILURE`]]: (state, { error }) =>
+  [actionTypes[`${name}_FAILURE`]]: (state: Tickets, { error }: ActionOf<`${Followed}_FAILURE`>) =>
     state.set(field, record({ status: RequestStatus.FAILURE, error })),
 });
 

@@ -2,7 +2,6 @@ import { call, put } from 'redux-saga/effects';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { requestWorker } from '@/core/state/requestWorker';
-import type { AppAction } from '@/core/state/slice';
 import { every, latest, type Watcher } from '@/core/state/watch';
 import { types as authTypes } from '@/features/session/state/authActions';
 import { types as appTypes } from '@/features/session/state/appActions';
@@ -64,10 +63,8 @@ export const ticketWorkers: Watcher[] = [
   latest(types.GET_GROUPED_TICKETS.START, onGetGroupedTickets),
   latest(types.TICKET_UPDATE.START, onUpdateTicket),
 
-  every(appTypes.GET_START_DATA.SUCCESS, ({ response }: AppAction) => save(response.tickets)),
-  every([types.GET_TICKETS.SUCCESS, types.TICKET_REMOVE.SUCCESS], ({ response }: AppAction) =>
-    save(response),
-  ),
+  every(appTypes.GET_START_DATA.SUCCESS, ({ response }) => save(response.tickets)),
+  every([types.GET_TICKETS.SUCCESS, types.TICKET_REMOVE.SUCCESS], ({ response }) => save(response)),
   latest([types.GET_TICKETS.FAILURE, appTypes.GET_START_DATA.FAILURE], hydrate),
   latest(authTypes.SIGN_OUT_SUCCESS, offlineTicketsStore.clear),
 ];

@@ -1,6 +1,8 @@
 import type { PagedListResponse, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
+import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import type { ListReply } from '@/core/state/pagedList';
 import { listUrl, pageUrl } from '@/features/catalogue/state/listUrls';
 
 /** The start data's list: a page of it, or all. */
@@ -58,3 +60,14 @@ export const setVenuesFilterBy = (filterType: string, filterValues: string[] = [
   filterType,
   filterValues,
 });
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setVenues | typeof setFavoriteVenues | typeof setVenue | typeof loadVenueFromCache>,
+      Made<typeof setVenueMarketingPopUp | typeof setVenuesFilterBy>,
+      Answered<typeof getAllVenues, ListReply<VenueRecord>>,
+      Requested<typeof loadVenuesPage, ListReply<VenueRecord>>,
+      Requested<typeof loadVenue, VenueRecord>,
+      Requested<typeof starVenue, { venueId: string; starred: boolean }> {}
+}

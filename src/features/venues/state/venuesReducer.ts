@@ -3,9 +3,10 @@ import type { FeatureRecord, VenueRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
+import { itemsOf, pageCountOf, replace, withPage, type ListReply } from '@/core/state/pagedList';
 import { setFields } from '@/core/state/setFields';
-import type { AppAction, FirstGenerationSlice } from '@/core/state/slice';
+import type { ActionOf } from '@/core/state/Actions';
+import type { FirstGenerationSlice } from '@/core/state/slice';
 import {
   filtersAfter,
   isAskedFor,
@@ -76,7 +77,7 @@ const favoritesAfter = (favorites: List<VenueRecord>, venues: List<VenueRecord>)
     return index < 0 ? kept : kept.delete(index);
   }, favorites);
 
-function star(state: Venues, { serverResponse: reply }: AppAction): Venues {
+function star(state: Venues, { serverResponse: reply }: ActionOf<'STAR_VENUE_SUCCESS'>): Venues {
   if (!reply) return state;
   const { venueId, starred } = reply;
   const allVenues = state.get('allVenues');
@@ -101,7 +102,7 @@ const open = (state: Venues, venue: VenueRecord | null): Venues =>
 const isOpened = (state: Venues, id: string) => state.get('venue')?.id === id;
 
 /** The whole list in one reply. */
-const whole = (state: Venues, reply: VenueRecord[]): Venues => {
+const whole = (state: Venues, reply: ListReply<VenueRecord>): Venues => {
   const venues = itemsOf(reply);
   return setFields(state, {
     allVenues: venues,
@@ -118,7 +119,7 @@ export const venuesReducer: FirstGenerationSlice<VenuesFields> = {
   handlers: {
     [actionTypes.SET_VENUES]: (state, { venues: reply }) => {
       if (!reply) return state;
-      const venues = itemsOf<VenueRecord>(reply);
+      const venues = itemsOf(reply);
       return setFields(state, {
         allVenues: venues,
         favoriteVenues: favoritesAfter(state.get('favoriteVenues'), venues),
@@ -141,7 +142,7 @@ export const venuesReducer: FirstGenerationSlice<VenuesFields> = {
     [actionTypes.LOAD_VENUES_PAGE_SUCCESS]: (state, action) => {
       if (!isAskedFor(state, action)) return state;
       const { page, serverResponse: reply } = action;
-      const venues = itemsOf<VenueRecord>(reply);
+      const venues = itemsOf(reply);
       const allVenues = withPage(state.get('allVenues'), page, venues);
       return setFields(state, {
         allVenues,
@@ -159,7 +160,7 @@ export const venuesReducer: FirstGenerationSlice<VenuesFields> = {
     [actionTypes.SET_VENUES_FILTER_BY]: (state, action) =>
       setFields(state, { venuesPageLoading: false, ...selectionAfter(state, action) }),
 
-    [actionTypes.SET_VENUE]: (state, { venue }) => open(state, venue ?? null),
+    [actionTypes.SET_VENUE]: (state, { venue }) => open(state, venue),
     [actionTypes.LOAD_VENUE_FROM_CACHE]: (state, { venue }) => open(state, venue),
     [actionTypes.LOAD_VENUE_REQUEST]: state => setFields(state, { venueRequest: true, venueError: null }),
     [actionTypes.LOAD_VENUE_SUCCESS]: (state, { serverResponse: venue }) =>
