@@ -1,4 +1,4 @@
-import { expect, storeOf, test, type Page } from './support';
+import { expect, storeOf, test, webPage, type Page } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
@@ -34,7 +34,8 @@ test('a verified guest finds cart and seat again after a reload', async ({ page,
     );
   await expect.poll(isLoaded).toBe(true);
   await press(page, /Ottelun ennakko/);
-  await page.frameLocator('iframe').getByRole('button', { name: 'Lisää ostoskoriin' }).click();
+  const offer = await webPage(page);
+  await offer.getByRole('button', { name: 'Lisää ostoskoriin' }).click();
 
   const order = () =>
     storeOf(page).read(({ cartReducer, seatReducer }) => [

@@ -27,13 +27,19 @@ test('greets a member, and shows favourites and what is on', async ({ page, cont
 test('leads from each highlight to its page and back', async ({ page, control }) => {
   await signIn(control);
   await openHome(page);
-  for (const [highlight, heading] of [
-    ['Revontulet – Korpit', 'Revontulet – Korpit'],
+  for (const [highlight, heading, popUp] of [
+    ['Revontulet – Korpit', 'Revontulet – Korpit', 'Arvaa avausmaali!'],
     ['Uusi jää, vanhat riidat', 'Uusi jää, vanhat riidat'],
-    ['Ravintola Halla Järvikalaa', 'Ravintola Halla'],
+    ['Ravintola Halla Järvikalaa', 'Ravintola Halla', 'Lohikeittotorstai'],
     ['Kahvi kaverille', 'Etu'],
   ] as const) {
     await button(page, highlight).click();
+    if (popUp) {
+      // The first Back is the pop-up's.
+      await expect(page.getByRole('dialog')).toContainText(popUp);
+      await page.goBack();
+      await expect(page.getByRole('dialog')).toBeHidden();
+    }
     await expect(title(page, heading).first()).toBeInViewport();
     await page.goBack();
     await expect(title(page, 'Ajankohtaista')).toBeInViewport();

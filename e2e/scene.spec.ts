@@ -19,6 +19,8 @@ const lowestScrollEdge = (page: Page) =>
     ),
   );
 
+const foot = (part: Locator) => part.boundingBox().then(box => box!.y + box!.height);
+
 test.use({ viewport: { width: 360, height: 640 } });
 
 test("a page ends above the system's buttons, and Back closes a window before it leaves the page", async ({
@@ -45,11 +47,22 @@ test("a window's field, button and close icon move above the keyboard", async ({
   const window = page.getByRole('dialog');
   const save = window.getByRole('button', { name: 'Tallenna' });
   const close = window.getByRole('button', { name: 'Peruuta' });
-  const foot = (part: Locator) => part.boundingBox().then(box => box!.y + box!.height);
   const distance = (await foot(save)) - (await foot(close));
 
   await setKeyboard(page, KEYBOARD);
   await expect.poll(() => foot(save)).toBeLessThanOrEqual(640 - KEYBOARD);
   expect((await foot(save)) - (await foot(close))).toBeCloseTo(distance, 0);
   await expect(close).toBeInViewport({ ratio: 1 });
+});
+
+test('the card form keeps its last field and its button above the keyboard', async ({ page }) => {
+  await page.goto('/#gallery/platform');
+  await page.getByRole('button', { name: 'Card terminal' }).click();
+  const code = page.getByLabel('Turvakoodi');
+  await code.click();
+  await setKeyboard(page, KEYBOARD);
+  await expect
+    .poll(() => foot(page.getByRole('button', { name: /^Maksa/ })))
+    .toBeLessThanOrEqual(640 - KEYBOARD);
+  await expect(code).toBeInViewport({ ratio: 0.9 });
 });

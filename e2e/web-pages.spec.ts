@@ -1,4 +1,4 @@
-import { expect, storeOf, test } from './support';
+import { expect, storeOf, test, webPage } from './support';
 
 test('a web page of the platform fills the cart, another one in the same window does not', async ({
   page,
@@ -13,7 +13,7 @@ test('a web page of the platform fills the cart, another one in the same window 
   await page.goto('/#event/revontulet-korpit');
   await page.getByRole('button', { name: 'Selvä!' }).click();
   await page.getByRole('button', { name: /Ottelun ennakko/ }).click();
-  const offer = page.frameLocator('iframe');
+  const offer = await webPage(page);
   await expect(offer.getByRole('button', { name: 'Lisää ostoskoriin' })).toBeVisible();
 
   // What it says has arrived when its own frame tells so.

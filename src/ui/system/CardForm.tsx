@@ -90,47 +90,50 @@ export default function CardForm({ run }: { run: CardRun }) {
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.around} keyboardShouldPersistTaps="handled">
+    <View style={styles.around}>
       <View style={styles.form}>
-        <Text role="heading" style={styles.title}>
-          {run.registersCard ? words.addCard : words.payment}
-        </Text>
-        {storedCard ? (
-          <Text style={styles.storedCard}>
-            {[storedCard.cardName, storedCard.methodName, storedCard.expiry].filter(Boolean).join(' · ')}
+        {/* Over the keyboard the fields scroll, and the buttons stay in sight. */}
+        <ScrollView contentContainerStyle={styles.fields} keyboardShouldPersistTaps="handled">
+          <Text role="heading" style={styles.title}>
+            {run.registersCard ? words.addCard : words.payment}
           </Text>
-        ) : (
-          <>
+          {storedCard ? (
+            <Text style={styles.storedCard}>
+              {[storedCard.cardName, storedCard.methodName, storedCard.expiry].filter(Boolean).join(' · ')}
+            </Text>
+          ) : (
+            <>
+              <Field
+                label={words.number}
+                value={card.number}
+                autoComplete="cc-number"
+                onChangeText={number => set({ number: inGroups(number) })}
+              />
+              <Field
+                label={words.expiry}
+                value={card.expiry}
+                autoComplete="cc-exp"
+                onChangeText={expiry => set({ expiry: withSlash(expiry) })}
+              />
+            </>
+          )}
+          {(!storedCard || run.cvcRequired) && (
             <Field
-              label={words.number}
-              value={card.number}
-              autoComplete="cc-number"
-              onChangeText={number => set({ number: inGroups(number) })}
+              label={words.cvc}
+              value={card.cvc}
+              autoComplete="cc-csc"
+              maxLength={3}
+              secureTextEntry
+              onChangeText={cvc => set({ cvc })}
             />
-            <Field
-              label={words.expiry}
-              value={card.expiry}
-              autoComplete="cc-exp"
-              onChangeText={expiry => set({ expiry: withSlash(expiry) })}
-            />
-          </>
-        )}
-        {(!storedCard || run.cvcRequired) && (
-          <Field
-            label={words.cvc}
-            value={card.cvc}
-            autoComplete="cc-csc"
-            maxLength={3}
-            secureTextEntry
-            onChangeText={cvc => set({ cvc })}
-          />
-        )}
+          )}
+          <Text style={styles.hint}>{words.hint}</Text>
+        </ScrollView>
         {wrong && (
           <Text role="alert" style={styles.wrong}>
             {words.wrong[wrong]}
           </Text>
         )}
-        <Text style={styles.hint}>{words.hint}</Text>
         <View style={styles.buttons}>
           <Pressable role="button" style={styles.button} onPress={() => cancelRun(run)}>
             <Text style={styles.cancelText}>{words.cancel}</Text>
@@ -153,7 +156,7 @@ export default function CardForm({ run }: { run: CardRun }) {
           </Pressable>
         </View>
       </View>
-    </ScrollView>
+    </View>
   );
 }
 
@@ -173,8 +176,18 @@ function Field({ label, ...input }: TextInputProps & { label: string }) {
 }
 
 const styles = StyleSheet.create({
-  around: { flexGrow: 1, justifyContent: 'center', padding: 24 },
-  form: { ...floating, gap: 14, padding: 24, width: '100%', maxWidth: 400, alignSelf: 'center' },
+  around: { flex: 1, justifyContent: 'center', padding: 24 },
+  form: {
+    ...floating,
+    flexShrink: 1,
+    gap: 14,
+    padding: 20,
+    width: '100%',
+    maxWidth: 400,
+    alignSelf: 'center',
+  },
+  // Browsers draw a ring round the focused field, which needs room.
+  fields: { gap: 14, padding: 4 },
   title: { color: systemLook.text, fontSize: systemLook.titleSize, fontWeight: '600' },
   storedCard: { color: systemLook.text, fontSize: systemLook.textSize },
   label: { color: systemLook.quietText, fontSize: systemLook.smallTextSize, marginBottom: 4 },
@@ -187,9 +200,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 11,
   },
-  wrong: { color: systemLook.danger, fontSize: systemLook.textSize },
+  wrong: { color: systemLook.danger, fontSize: systemLook.textSize, paddingHorizontal: 4 },
   hint: { color: systemLook.quietText, fontSize: systemLook.smallTextSize, lineHeight: 18 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingHorizontal: 4 },
   button: { borderRadius: 22, justifyContent: 'center', minHeight: 44, paddingHorizontal: 20 },
   confirm: { backgroundColor: systemLook.text, minWidth: 140, alignItems: 'center' },
   confirmText: { color: systemLook.surface, fontSize: systemLook.textSize, fontWeight: '600' },
