@@ -5,6 +5,7 @@ import type {
   ShopRecord,
   SubmitOrderPayload,
 } from '@/api/records';
+import { startupOverrides } from '@/app/start/startupOverrides';
 import { routerReducer, setRoute } from '@/core/navigation/routerReducer';
 import { testRoute } from '@/core/navigation/testRoute';
 import { actionTypes } from '@/core/state/actionTypes';
@@ -137,6 +138,7 @@ it('empties the cart before an order is recorded, and keeps the card', async () 
 });
 
 it('picks an invoice that was just registered', async () => {
+  startupOverrides();
   const { store, card } = start(master);
   store.dispatch(answer(sendSsn('010190-123A'), [visa, master, invoice]));
   await settled();
