@@ -16,6 +16,7 @@ export default defineConfig({
     locale: 'fi-FI',
     timezoneId: 'Europe/Helsinki',
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
-    trace: 'retain-on-failure',
+    // Filming every test takes a third of its time; the trace still shows the page at each step.
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });
