@@ -9,7 +9,12 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   platforms: ['android', 'ios', 'web'],
   ios: { bundleIdentifier: 'test.feldraven.app', supportsTablet: false },
-  android: { package: 'test.feldraven.app', permissions: ['android.permission.CAMERA'] },
+  android: {
+    package: 'test.feldraven.app',
+    permissions: ['android.permission.CAMERA'],
+    // The brightness package asks for it, but we only brighten our own window.
+    blockedPermissions: ['android.permission.WRITE_SETTINGS'],
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     'expo-secure-store',

@@ -1,5 +1,6 @@
 export * from './guest';
 export * from './openPage';
 export * from './pullDown';
+export * from './readQrCode';
 export * from './storeOf';
 export * from './webPage';

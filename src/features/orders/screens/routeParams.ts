@@ -1,7 +1,8 @@
-export {};
+import type { InfoParams } from '../components/InfoLayer';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
-    OrderDetailsPage: { orderId: string };
+    OrdersListPage: InfoParams & { topInfoHint?: boolean; bottomInfoHint?: boolean };
+    OrderDetailsPage: InfoParams & { orderId: string; isActiveOrder?: boolean };
   }
 }
