@@ -144,6 +144,9 @@ it('refuses an order whose payment is not in order, and says why', async () => {
     ['another card', orderOf('Makkara', { transactionId: await pay(500, { card: 'kortti-mastercard' }) })],
     ['has already paid another order', orderOf('Limonadi', { transactionId: paid })],
     ['paid 0 cents, but the price is', orderOf('Makkara')],
+    ['paid 1849 cents, but the price is 18.50', orderOf('Makkara', { transactionId: await pay(1849) })],
+    // Without the member's discount.
+    ['paid 2050 cents, but the price is 18.50', orderOf('Makkara', { transactionId: await pay(2050) })],
     ['where the minimum is 9.90 €', orderOf('Limonadi')],
   ];
   for (const [text, order] of cases) {

@@ -2,7 +2,7 @@ import type { OrderRecord } from '../../src/api/records';
 import { findDiscount, spendDiscount } from '../state/codes';
 import { newId } from '../state/Demo';
 import { cardOf, euroAccount } from '../state/guests';
-import { isPrice, orderPrice } from '../state/orderPrice';
+import { centsOfLines, inCents, orderPrice } from '../state/orderPrice';
 import { findOrder } from '../state/orders';
 import type { Transaction } from '../state/transactions';
 import type { ApiRequest } from '../wire/endpoint';
@@ -51,8 +51,6 @@ export const submittedOrder = object({
 
 type OrderRequest = ApiRequest<NonNullable<(typeof submittedOrder)['holds']>>;
 
-const inCents = (euros: number) => Math.round(euros * 100);
-
 /** Takes an order that the guest has just paid at the card terminal. */
 export function placeOrder(request: OrderRequest): OrderRecord {
   const { demo, guest, body, violation } = request;
@@ -72,7 +70,7 @@ export function placeOrder(request: OrderRequest): OrderRecord {
   }
 
   const source = findSource(request);
-  const items = sumOfItems(request, source.id);
+  const lines = findLines(request, source.id);
   const fee = (body.delivery.type === 'seat' ? source.deliveryFee : source.pickupFee) ?? 0;
   const promo = body.promoCode ? findDiscount(demo, guest, body.promoCode) : null;
   if (promo === undefined) {
@@ -81,19 +79,21 @@ export function placeOrder(request: OrderRequest): OrderRecord {
 
   const paid = transaction?.amount ?? 0;
   const account = euroAccount(guest);
-  const priceWith = (memberDiscount: number) =>
-    orderPrice({ items: items.sum, fee, memberDiscount, promo, balance: account?.balance ?? 0 });
-  // The cart may leave the membership out of its price.
-  const prices = [priceWith(items.memberDiscount), priceWith(0)] as const;
-  const price = prices.find(({ toPay }) => isPrice(paid, toPay));
-  if (!price) {
-    violation(`paid ${paid} cents, but the price is ${prices[0].toPay.toFixed(2)} €`);
-    if (!transaction) throw paymentRefused;
+  const memberPercent = guest.profile.membership?.discountPercent ?? 0;
+  const { toPay, fromBalance } = orderPrice({
+    lines,
+    fee,
+    memberPercent,
+    promo,
+    balance: account?.balance ?? 0,
+  });
+  if (paid !== toPay) {
+    violation(`paid ${paid} cents, but the price is ${(toPay / 100).toFixed(2)} €`);
+    throw paymentRefused;
   }
 
-  const { fromBalance } = price ?? prices[0];
   if (account && fromBalance > 0) {
-    account.balance = (inCents(account.balance) - inCents(fromBalance)) / 100;
+    account.balance = (inCents(account.balance) - fromBalance) / 100;
     account.runningNumber = (account.runningNumber ?? 0) + 1;
   }
   if (promo) spendDiscount(guest, promo);
@@ -153,26 +153,23 @@ function findSource({ demo: { world }, body }: OrderRequest) {
   return source;
 }
 
-/** Adds up the order from our own prices, whatever the app says that they are. */
-function sumOfItems({ demo: { world }, guest, body, violation }: OrderRequest, sourceId: string) {
+/** The order's items at our own prices, whatever the app says that they are. */
+function findLines({ demo: { world }, body, violation }: OrderRequest, sourceId: string) {
   const data = world.productData[sourceId];
-  const percent = guest.profile.membership?.discountPercent ?? 0;
-  let sum = 0;
-  let memberDiscount = 0;
-  for (const { productId, productName, count } of body.items) {
+  const lines = body.items.map(({ productId, productName, count }) => {
     const product = data?.products.find(({ id }) => id === productId);
     if (!product)
       throw new Refusal(400, 'Tuote ei ole enää myynnissä', `Poista ostoskorista ${productName}.`);
-    sum += product.price * count;
-    if (product.allowMembershipDiscounts) memberDiscount += (product.price * count * percent) / 100;
-  }
+    return { ...product, count };
+  });
+  const sum = centsOfLines(lines);
   const shops = data?.features.flatMap(({ categories }) => categories) ?? [];
   const minimum = shops.find(({ id }) => id === body.items[0]?.productCategoryId)?.minimumOrderSum ?? 0;
-  if (inCents(sum) < inCents(minimum)) {
-    violation(`an order of ${sum.toFixed(2)} € where the minimum is ${minimum.toFixed(2)} €`);
+  if (sum < inCents(minimum)) {
+    violation(`an order of ${(sum / 100).toFixed(2)} € where the minimum is ${minimum.toFixed(2)} €`);
     throw new Refusal(400, 'Tilaus on liian pieni', `Pienin tilaus on ${minimum.toFixed(2)} €.`);
   }
-  return { sum, memberDiscount };
+  return lines;
 }
 
 /** Short, and without letters and digits that look alike. Each number gives another one. */

@@ -1,10 +1,10 @@
 /** @jest-environment node */
-import { isPrice, orderPrice, type PriceParts } from './orderPrice';
+import { orderPrice, type PriceParts } from './orderPrice';
 
 const parts = (own: Partial<PriceParts>): PriceParts => ({
-  items: 20,
+  lines: [{ price: 10, count: 2, allowMembershipDiscounts: true }],
   fee: 2,
-  memberDiscount: 0,
+  memberPercent: 0,
   balance: 0,
   ...own,
 });
@@ -18,18 +18,13 @@ it.each<[string, Partial<PriceParts>, toPay: number, fromBalance: number]>([
   ['the last of two rules', { promo: { code: 'A', itemDiscountPrice: 25, totalDiscountPercent: 50 } }, 11, 0],
   [
     'item rules leave the membership out',
-    { memberDiscount: 2, promo: { code: 'A', itemDiscountPercent: 10 } },
+    { memberPercent: 10, promo: { code: 'A', itemDiscountPercent: 10 } },
     20,
     0,
   ],
-  ['total rules count it in', { memberDiscount: 2, promo: { code: 'A', totalDiscountPrice: 5 } }, 15, 0],
+  ['total rules count it in', { memberPercent: 10, promo: { code: 'A', totalDiscountPrice: 5 } }, 15, 0],
+  ['half a cent goes up', { memberPercent: 0.125 }, 21.98, 0],
 ])('%s', (_, own, toPay, fromBalance) => {
-  const price = orderPrice(parts(own));
-  expect(price.toPay).toBeCloseTo(toPay, 6);
-  expect(price.fromBalance).toBeCloseTo(fromBalance, 6);
-});
-
-it('takes a part of a cent rounded either way, but no other cent', () => {
-  expect([1461, 1462, 1463, 1464].filter(cents => isPrice(cents, 14.625))).toEqual([1462, 1463]);
-  expect([1979, 1980, 1981].filter(cents => isPrice(cents, 22 * 0.9))).toEqual([1980]);
+  const cents = orderPrice(parts(own));
+  expect([cents.toPay / 100, cents.fromBalance / 100]).toEqual([toPay, fromBalance]);
 });

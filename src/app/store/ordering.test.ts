@@ -155,6 +155,17 @@ it('takes a guest from the counter to an order in the history', async () => {
   expect(ordersOf.selectOrderHistory(getState())[0]!.id).toBe(id);
 });
 
+it('charges 19.99 € as 1999 cents', async () => {
+  await app.world.control('PATCH', '/products/makkara', { price: 24.49, allowMembershipDiscounts: false });
+  const phone = await openMatch('phone');
+  phone.dispatch(cart.addToCart(withMustard(sausage(phone)), shop(phone, 'tiski1')));
+  expect(price(phone)).toBe(19.99);
+  await pay(phone);
+  await submit(phone);
+  // The server's record has the cents that the terminal took.
+  expect(ordersOf.selectActiveOrders(phone.getState())[0]!.originalTotalPrice).toBe(19.99);
+});
+
 it('lets the guest go on with the cart on another device', async () => {
   const phone = await openMatch('phone');
   await until(phone, ({ seatReducer }) => seatReducer.get('values').size);

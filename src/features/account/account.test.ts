@@ -51,11 +51,18 @@ describe('one profile', () => {
     const whole = { ...profile, discountAccount: balance };
     store.dispatch(newer.setUserProfileData(whole));
     store.dispatch(older.setDiscountAccount(undefined));
+    store.dispatch(newer.setDiscountAccount(undefined));
     store.dispatch(newer.setUserProfileData(null as never));
     store.dispatch(reloadApp());
     expect(profiles()).toEqual([whole, {}]);
     store.dispatch(signOutSuccess());
     expect(profiles()).toEqual([{ language: 'fi' }, {}]);
+  });
+
+  it.each([older, newer])('loses its balance to an empty discount account', ({ setDiscountAccount }) => {
+    store.dispatch(newer.setUserProfileData({ ...profile, discountAccount: balance }));
+    store.dispatch(setDiscountAccount([]));
+    expect(profiles()).toEqual(Array(2).fill({ ...profile, discountAccount: [] }));
   });
 
   it('is saved in both copies and on the device', async () => {

@@ -22,12 +22,15 @@ type Change = ActionOf<
 
 const isMirrored = (action: unknown) => typeof action === 'object' && action !== null && 'mirrored' in action;
 
+const isAccount = ({ type }: { type: string }) =>
+  type === types.SET_DISCOUNT_ACCOUNT || type === actionTypes.SET_DISCOUNT_ACCOUNT;
+
 /**
  * The `user` slice and `userReducer` both hold the guest's profile, each fed by actions of its own. When one of them
  * gets something new, an extra action brings it to the other. Its mark keeps it from coming back.
  *
- * An empty or missing value is not passed on: it tells nothing about the guest. A restart empties `userReducer`,
- * and an order may come back without the discount account.
+ * A missing value or an empty record is not passed on: it tells nothing about the guest. A restart empties
+ * `userReducer`, and an order may come back without the discount account. An empty account says that it is spent.
  */
 const mirror = <Type extends ActionType, Value>(
   changes: Type[],
@@ -36,7 +39,7 @@ const mirror = <Type extends ActionType, Value>(
 ) =>
   every<Type>(changes, function* (action) {
     const value = read(action);
-    if (isMirrored(action) || !value || !Object.keys(value).length) return;
+    if (isMirrored(action) || !value || !(isAccount(action) || Object.keys(value).length)) return;
     const profile: Partial<UserProfile> = yield select(selectUserProfile);
     yield put({ ...pass(value, profile), mirrored: true });
   });

@@ -127,10 +127,10 @@ export const user: Slice<UserState> = {
     [appTypes.GET_START_DATA.SUCCESS]: (state, { response }) => withProfile(state, response.user),
     [types.SET_USER_PROFILE_DATA]: takeProfile,
     [types.SET_FB_PROFILE]: takeProfile,
-    [types.SET_DISCOUNT_ACCOUNT]: (state, { payload }) => ({
-      ...state,
-      profile: { ...state.profile, discountAccount: payload.discountAccount },
-    }),
+    [types.SET_DISCOUNT_ACCOUNT]: (state, { payload }) =>
+      payload.discountAccount
+        ? { ...state, profile: { ...state.profile, discountAccount: payload.discountAccount } }
+        : state,
     [types.SET_START_GUIDE_FLAG]: (state, { value }) => ({ ...state, isStartGuide: value }),
     [authTypes.SIGN_OUT_SUCCESS]: ({ profile: { language } }) => ({ profile: { language }, ...firstValues }),
 

@@ -128,6 +128,19 @@ it('takes over the cart and the seat of another device, and writes nothing back'
   expect([pieces(), copies()]).toEqual([4, [[COPY, 4]]]);
 });
 
+it('keeps what was added while its own copy was on the way back', () => {
+  const { answer, pieces, copies, add } = start(verified);
+  answer(null);
+  add();
+  wait();
+  add();
+  const [, ownCopy] = mockDatabase.writes[0]!;
+  answer(ownCopy);
+  expect(pieces()).toBe(2);
+  wait();
+  expect(copies().at(-1)).toEqual([COPY, 2]);
+});
+
 it('writes nothing over a copy that it has not read yet', () => {
   const { store, answer, pieces, copies } = start(verified);
   store.dispatch(clearCart());

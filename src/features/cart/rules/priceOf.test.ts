@@ -1,4 +1,6 @@
 import { inCents, inCentsUp, reachesMinimum } from '@/core/helpers/money';
+import { orderPrice } from '../../../../demo/state/orderPrice';
+import { seededRandom } from '../../../../demo/world/random';
 import { priceOf, type CartPrice, type PriceInput } from './priceOf';
 import type { PromoCodeDiscount } from '../state/CartFields';
 
@@ -13,6 +15,13 @@ const cart: PriceInput = {
 };
 const promo = (rules: Partial<PromoCodeDiscount>) => ({ promoCodeDiscount: { code: 'X', ...rules } });
 const eur = (balance: number) => ({ discountAccount: [{ currencyCode: 'eur', balance }] });
+const memberPicksUp = (price: number) => ({
+  cartTotal: price,
+  products: [{ price, count: 1, allowMembershipDiscounts: true }],
+  deliveryType: 'PICKUP',
+  membershipPercent: 10,
+  ...eur(5),
+});
 
 it.each<[string, Partial<PriceInput>, Partial<CartPrice>]>([
   ['delivery to the seat', {}, { price: 22, fee: 2 }],
@@ -44,7 +53,7 @@ it.each<[string, Partial<PriceInput>, Partial<CartPrice>]>([
   [
     'a member with an item rule',
     { membershipPercent: 10, ...promo({ itemDiscountPrice: 5 }) },
-    { price: 17 },
+    { price: 17, membershipDiscount: 0 },
   ],
   [
     'a member with a total rule',
@@ -77,8 +86,63 @@ it.each<[string, Partial<PriceInput>, Partial<CartPrice>]>([
     },
     { price: 11.69 },
   ],
+  ['half a cent, up', memberPicksUp(7.95), { membershipDiscount: 0.79, price: 2.66 }],
+  ['half a cent, in one row only', memberPicksUp(14.25), { membershipDiscount: 1.42, price: 8.33 }],
+  [
+    'half a cent of a code, up',
+    { cartTotal: 8.7, ...promo({ itemDiscountPercent: 15 }) },
+    { promoDiscount: 1.31, price: 9.39 },
+  ],
 ])('prices %s', (_, input, expected) => {
   expect(priceOf({ ...cart, ...input })).toMatchObject(expected);
+});
+
+it('asks what the demo server demands, in rows that add up, for 100,000 carts', () => {
+  const random = seededRandom(2026);
+  const upTo = (most: number) => Math.floor(random() * (most + 1));
+  const sometimes = (value: number) => (random() < 0.3 ? value : 0);
+  // Round prices and percentages meet at half a cent most often.
+  const amount = (euros: number) => (random() < 0.5 ? upTo(euros * 20) * 5 : upTo(euros * 100)) / 100;
+  const percent = () => (random() < 0.7 ? upTo(20) * 5 : upTo(10_000) / 100);
+
+  const wrong = [];
+  for (let made = 0; made < 100_000; made++) {
+    const lines = Array.from({ length: 1 + upTo(4) }, () => ({
+      price: amount(40),
+      count: 1 + upTo(5),
+      allowMembershipDiscounts: random() < 0.7,
+    }));
+    const code = {
+      code: 'X',
+      itemDiscountPrice: sometimes(amount(30)),
+      itemDiscountPercent: sometimes(percent()),
+      totalDiscountPrice: sometimes(amount(30)),
+      totalDiscountPercent: sometimes(percent()),
+    };
+    const order = {
+      lines,
+      fee: amount(3),
+      memberPercent: percent(),
+      promo: code,
+      balance: sometimes(amount(50)),
+    };
+    const rows = priceOf({
+      cartTotal: lines.reduce((sum, { price, count }) => sum + price * count, 0),
+      products: lines,
+      deliveryType: 'SEAT',
+      fees: { deliveryFee: order.fee },
+      membershipPercent: order.memberPercent,
+      promoCodeDiscount: code,
+      ...eur(order.balance),
+    });
+    const { toPay, fromBalance } = orderPrice(order);
+    const discounts =
+      inCents(rows.membershipDiscount) + inCents(rows.promoDiscount) + inCents(rows.accountDiscount);
+    const sumOfRows = inCents(rows.cartTotal) + inCents(rows.fee) - discounts;
+    if (rows.price !== toPay / 100 || rows.accountDiscount !== fromBalance / 100 || sumOfRows !== toPay)
+      wrong.push({ order, rows, toPay });
+  }
+  expect({ count: wrong.length, first: wrong[0] }).toEqual({ count: 0 });
 });
 
 it('compares the sum of the items with the minimum order', () => {

@@ -25,10 +25,14 @@ function takeCards(cart: Cart, cards: PaymentMethod[] | null | undefined): Cart 
   return selectCard(cart.set('creditCards', List(cards)), card);
 }
 
-/** Selects the given card, else leaves the selected one. If the shop refuses it: the first that it accepts. */
+/**
+ * Selects the given card, else leaves the selected one. If the shop refuses it: the first that it accepts.
+ * None is selected after a shop that refused them all: then it chooses as from a new list.
+ */
 export function acceptCard(cart: Cart, refusedMethods: string[] = [], given?: PaymentMethod): Cart {
   const accepts = (methodCode?: string) => !refusedMethods.includes(methodCode ?? '');
   const card: Card = given ?? cart.get('selectedCreditCard').toObject();
+  if (!card.id) return selectCard(cart, chooseCard(cart.get('creditCards').toArray(), refusedMethods));
   if (accepts(card.methodCode)) return selectCard(cart, card);
   return selectCard(
     cart,

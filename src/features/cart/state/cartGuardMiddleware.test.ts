@@ -13,6 +13,7 @@ import type { AppMiddleware } from '@/core/state/middleware';
 import { answer, testStore } from '@/core/state/testStore';
 import { mainReducer, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import { setOrderInfo } from '@/features/orders/state/orderActions';
+import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { cartGuardMiddleware } from './cartGuardMiddleware';
 import { addToCart, getCreditCards, sendSsn } from './cartActions';
@@ -144,4 +145,14 @@ it('picks an invoice that was just registered', async () => {
   await settled();
   expect(card()).toBe('3');
   expect(JSON.parse(fakeStorage.values().selectedCreditCard!)).toEqual(invoice);
+});
+
+it('pays with a card that was just registered, not with the one picked before it', async () => {
+  const { store, card } = start(invoice);
+  const response = [visa, master, invoice, { ...master, id: 'new', default: false, selected: true }];
+  store.dispatch({ type: paymentTypes.COMPLETE_ADD_TRANSACTION.SUCCESS, response });
+  await settled();
+  store.dispatch(addToCart(beer, bar));
+  await settled();
+  expect(card()).toBe('new');
 });

@@ -4,6 +4,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
+import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import { storage } from '@/platform/storage/storage';
 import { selectCartLines, selectCartRestrictions, selectCreditCards } from './cartSelectors';
 
@@ -27,10 +28,20 @@ export const cartGuardMiddleware: AppMiddleware = store => next => action => {
       void selectPickedCard(store, []);
       break;
     case actionTypes.SEND_SSN_SUCCESS:
-      void pickRegistered(store, action.serverResponse, 'afterpay');
+      void pickRegistered(store, action.serverResponse, isInvoice);
       break;
     case actionTypes.SEND_EUROLAN_SUCCESS:
-      void pickRegistered(store, action.serverResponse, 'euroloan');
+      void pickRegistered(store, action.serverResponse, isLoan);
+      break;
+    case paymentTypes.REGISTER_EUROLOAN.SUCCESS:
+      void pickRegistered(store, action.response, isLoan);
+      break;
+    case paymentTypes.COMPLETE_ADD_TRANSACTION.SUCCESS:
+      void pickRegistered(store, action.response, card => card.selected);
+      break;
+    case actionTypes.REGISTER_STRIPE_CARD_SUCCESS:
+      // This reply has no list: the card can be selected once a list holds it.
+      if (action.serverResponse?.id) void remember(action.serverResponse);
       break;
   }
   return next(action);
@@ -76,15 +87,20 @@ async function selectPickedCard({ dispatch, getState }: Store, disabledPaymentMe
   dispatch(filterCard(disabledPaymentMethods, card));
 }
 
-/** An invoice or a loan that was just registered counts as picked. */
+const remember = (card: Partial<PaymentMethod>) =>
+  storage.setItem(PICKED_CARD, JSON.stringify(card)).catch(() => undefined);
+
+const isInvoice = (card: PaymentMethod) => card.methodCode === 'afterpay';
+const isLoan = (card: PaymentMethod) => card.methodCode === 'euroloan';
+
+/** A card, an invoice or a loan that was just registered counts as picked. */
 async function pickRegistered(
   { dispatch, getState }: Store,
   cards: PaymentMethod[] | null,
-  methodCode: string,
+  isNew: (card: PaymentMethod) => boolean | undefined,
 ) {
-  const card = cards?.find(method => method.methodCode === methodCode);
+  const card = Array.isArray(cards) && cards.find(isNew);
   if (!card) return;
-  const { disabledPaymentMethods } = selectCartRestrictions(getState());
-  await storage.setItem(PICKED_CARD, JSON.stringify(card)).catch(() => undefined);
-  dispatch(filterCard(disabledPaymentMethods, card));
+  await remember(card);
+  dispatch(filterCard(selectCartRestrictions(getState()).disabledPaymentMethods, card));
 }

@@ -48,14 +48,14 @@ function add(cart: Cart, product: CartProduct, shop?: ShopRecord): Cart {
 }
 
 function remove(cart: Cart, piece: Piece): Cart {
+  const lines = cart.get('userCartProducts');
+  const index = indexOf(lines, piece);
+  if (index < 0) return cart;
+
   const restrictions = cart.get('restrictions');
   const counted = cart.update('productsCounter', counter =>
     countPiece(counter, restrictions.get('shopId'), piece.id, -1),
   );
-  const lines = cart.get('userCartProducts');
-  const index = indexOf(lines, piece);
-  if (index < 0) return counted;
-
   const left = lines.get(index)!.count > 1 ? withPieces(lines, index, -1) : lines.delete(index);
   const next = withLines(counted, left);
   return left.isEmpty()
@@ -63,9 +63,10 @@ function remove(cart: Cart, piece: Piece): Cart {
     : next;
 }
 
-/** A new choice of options for the line at `index`. */
-function update(cart: Cart, product: Partial<CartLine>, index: number): Cart {
+/** A new choice of options for a line. Its `subId` outweighs its place, which another device may have changed. */
+function update(cart: Cart, product: Partial<CartLine>, place: number): Cart {
   const lines = cart.get('userCartProducts');
+  const index = product.subId ? lines.findIndex(({ subId }) => subId === product.subId) : place;
   const line = index < 0 ? undefined : lines.get(index);
   return setFields(cart, {
     userCartProducts: line ? lines.set(index, { ...line, ...product, count: line.count }) : lines,

@@ -79,6 +79,18 @@ describe('lines', () => {
     expect(choices(0)).toEqual([['S'], ['L']]);
     expect(choices(-1)).toEqual([['L'], ['L']]);
   });
+
+  it('changes nothing for a line that another device has removed, and finds one that has moved', () => {
+    const both = after(bound, addPizza, addPizza);
+    const [gone, moved] = plain(both).userCartProducts as [CartLine, CartLine];
+    const cart = reducer(both, actions.removeFromCart(gone));
+    const small = { selectedOption: ['S'] };
+
+    for (const late of [actions.updateCartProduct({ ...gone, ...small }, 0), actions.removeFromCart(gone)])
+      expect(plain(reducer(cart, late))).toEqual(plain(cart));
+    const edited = reducer(cart, actions.updateCartProduct({ ...moved, ...small }, 1));
+    expect(plain(edited).userCartProducts).toEqual([{ ...moved, ...small }]);
+  });
 });
 
 describe('the shop', () => {
@@ -153,6 +165,11 @@ describe('the card', () => {
     ],
     ['the first accepted one, when the new shop refuses it', [list, refusing('nets-master-card')], '1'],
     ['none, when the shop refuses all', [list, refusing(...all.map(card => card.methodCode))], undefined],
+    [
+      'the default one again at the next shop',
+      [list, refusing(...all.map(card => card.methodCode)), bound],
+      '2',
+    ],
 
     [
       'the one selected for the payment',

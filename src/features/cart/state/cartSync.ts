@@ -2,7 +2,6 @@ import { fromJS, List } from 'immutable';
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/setFields';
 import type { Handlers } from '@/core/state/slice';
-import { chooseCard } from '../rules/chooseCard';
 import type { SyncedCart } from '../cartCopy/SyncedCart';
 import { acceptCard, selectCard } from './cartCards';
 import { firstRestrictions, restrictionsOf, type Cart, type ProductsCounter } from './CartFields';
@@ -31,10 +30,7 @@ function takeCard(cart: Cart, copy: Partial<SyncedCart>): Cart {
   const selected = cart.get('selectedCreditCard');
   if (copied) return selectCard(cart, copied);
   if (!selected.isEmpty()) return acceptCard(cart, copy.restrictions?.disabledPaymentMethods);
-  return selectCard(
-    cart,
-    chooseCard(cards.toArray(), cart.get('restrictions').get('disabledPaymentMethods')),
-  );
+  return acceptCard(cart, cart.get('restrictions').get('disabledPaymentMethods'));
 }
 
 export const syncHandlers: Handlers<Cart> = {

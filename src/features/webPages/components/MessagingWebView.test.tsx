@@ -53,6 +53,7 @@ it('puts products of the venue into the cart, for its own page only', () => {
   say('ADD_TO_CART/bar/beer', 'https://elsewhere.test/');
   say('ADD_TO_CART/nowhere/beer');
   say('ADD_TO_CART/bar/water');
+  say('ADD_TO_CART/bar/scarf');
   expect(cart()).toEqual([]);
   say('ADD_TO_CART/bar/beer');
   expect(cart()).toEqual(['1 beer']);
