@@ -1,0 +1,18 @@
+import { useCallback } from 'react';
+import type { ProductRecord, ShopRecord } from '@/api/records';
+import { useAppDispatch } from '@/core/state/hooks';
+import { addToCart, setProductWithOptions } from '@/features/cart/state/cartActions';
+
+/** What a buy button of this shop does: a product that offers a choice asks for it first. */
+export function useBuy(shop: ShopRecord) {
+  const dispatch = useAppDispatch();
+  return useCallback(
+    (product: ProductRecord) =>
+      void dispatch(
+        product.options?.optionValues?.length
+          ? setProductWithOptions({ ...product, shop })
+          : addToCart(product, shop),
+      ),
+    [dispatch, shop],
+  );
+}

@@ -1,0 +1,13 @@
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { useAppStore } from '@/core/state/hooks';
+import { getProductsSourceEntity } from '@/features/cart/rules/productsSource';
+import { loadProductsData } from '@/features/dataSource/state/featureActions';
+
+/** Asks anew for the shops and products of the event or venue that the guest is shopping at. */
+export function useReloadProducts() {
+  const { getState, dispatch } = useAppStore();
+  return () => {
+    const source = getProductsSourceEntity(getState());
+    if (source) dispatch(loadProductsData(source.id, PRODUCT_SOURCE_ENTITY[source.type]));
+  };
+}
