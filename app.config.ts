@@ -24,6 +24,7 @@ const config: ExpoConfig = {
     ],
     'expo-font',
     'expo-localization',
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
   ],
 };
 

@@ -132,6 +132,7 @@ export function baseConfig(environment: BuildEnvironment): Omit<Config, 'UI_CONF
     aboutTavleroUrl: `${webHost}/ehdot`,
     membershipInfoUrl: `${webHost}/tasot`,
     appStoreUrl: 'https://play.google.com/store/apps/details?id=',
+    appStoreUrlIOS: 'https://apps.apple.com/app/id',
     // Maps are quiet and stay still until a brand names its map server.
     mapTilesUrl: '',
     adMobUnitId: 'ca-app-pub-0000000000000000/0000000000',

@@ -17,6 +17,8 @@ export type BuildEnvironment = {
   NETS_IS_TEST_MODE?: string;
   GCM_SENDER_ID?: string;
   IOS_CLIENT_ID?: string;
+  /** Android draws no map without it. It goes into the native project too, when that is generated. */
+  GOOGLE_MAPS_API_KEY?: string;
   E2E?: string;
 };
 
@@ -30,6 +32,7 @@ export const readBuildEnvironment = (): BuildEnvironment => ({
   NETS_IS_TEST_MODE: process.env.EXPO_PUBLIC_NETS_IS_TEST_MODE,
   GCM_SENDER_ID: process.env.EXPO_PUBLIC_GCM_SENDER_ID,
   IOS_CLIENT_ID: process.env.EXPO_PUBLIC_IOS_CLIENT_ID,
+  GOOGLE_MAPS_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY,
   E2E: process.env.EXPO_PUBLIC_E2E,
 });
 

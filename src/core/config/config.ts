@@ -116,6 +116,7 @@ export type Config = {
   membershipInfoUrl: string;
   /** The page of an app in the store; the app's id follows. */
   appStoreUrl: string;
+  appStoreUrlIOS: string;
   /** Where a browser takes the pictures of its maps from: "https://…/{z}/{x}/{y}.png". */
   mapTilesUrl: string;
   adMobUnitId: string;

@@ -24,3 +24,15 @@ it('opens nothing but web pages', () => {
   expect(screen.toJSON()).toBeNull();
   expect(onError).toHaveBeenCalledTimes(1);
 });
+
+it.each([
+  [['injectedJavaScriptBeforeContentLoaded']],
+  [['injectedJavaScript']],
+  [['injectedJavaScriptBeforeContentLoaded', 'injectedJavaScript']],
+])('gives a page its way to the app when the phone runs %j', scripts => {
+  render(<WebView source={venue} />);
+  const page = { postMessage: (_: string) => {}, ReactNativeWebView: { postMessage: jest.fn() } };
+  for (const name of scripts) new Function('window', screen.root.props[name])(page);
+  page.postMessage('hello');
+  expect(page.ReactNativeWebView.postMessage.mock.calls).toEqual([['hello']]);
+});

@@ -26,6 +26,8 @@ export function WebView(props: WebViewProps) {
       accessibilityLabel={title}
       originWhitelist={['http://*', 'https://*']}
       injectedJavaScriptBeforeContentLoaded={bridge}
+      // Android doesn't always run that one. A page that gets both still sends each message once.
+      injectedJavaScript={bridge}
       scrollEnabled={scrollEnabled}
       onMessage={({ nativeEvent }) => {
         if (isOf(source, nativeEvent.url)) onMessage?.(nativeEvent.data);

@@ -20,10 +20,10 @@ describe('a run', () => {
   const giveTransaction = () => cardPayment.buildTransactionInfo('t1', '/success', '/error');
 
   /** The app's side, as far as the form on the screen. */
-  function open(onStart = giveTransaction) {
+  function open(onStart = giveTransaction, testMode = true) {
     cardPayment.listen(listener);
     cardPayment.resetTransactionInfo();
-    cardPayment.buildMerchantInfo('merchant', true, true, true);
+    cardPayment.buildMerchantInfo('merchant', testMode, true, true);
     cardPayment.listenStart(onStart);
     cardPayment.start();
     return openRun.get()!;
@@ -57,6 +57,13 @@ describe('a run', () => {
     expect(terminal.mock.calls.map(([address]) => address)).toEqual(reported);
     expect(listener.onError).toHaveBeenCalledWith({ message: expect.any(String) });
     expect(listener.onSuccess).not.toHaveBeenCalled();
+  });
+
+  it('takes no card outside test mode', () => {
+    const onStart = jest.fn();
+    expect(open(onStart, false)).toBeNull();
+    expect(listener.onError.mock.calls).toEqual([[{ message: expect.stringContaining('Korttimaksut') }]]);
+    expect(onStart).not.toHaveBeenCalled();
   });
 
   it('charges nothing when the guest gives up before the transaction is there', async () => {

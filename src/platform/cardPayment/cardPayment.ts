@@ -23,17 +23,20 @@ const words = () =>
       cancelled: 'Keskeytit korttimaksun.',
       declined: 'Kortin myöntäjä hylkäsi tapahtuman. Kokeile toista korttia.',
       failed: 'Maksupalveluun ei saatu yhteyttä. Yritä hetken päästä uudelleen.',
+      unavailable: 'Korttimaksut eivät ole käytössä tässä sovelluksen versiossa.',
     },
     en: {
       cancelled: 'You cancelled the card payment.',
       declined: 'The card was declined. Try another one.',
       failed: 'The payment service could not be reached. Try again in a moment.',
+      unavailable: 'Card payments are not available in this version of the app.',
     },
   });
 
 let listener: CardPaymentListener | undefined;
 let askTransaction: (() => void) | undefined;
 let giveTransaction: ((transaction: Transaction) => void) | undefined;
+let isTestMode = false;
 let next: CardRun = { registersCard: false, cvcRequired: true };
 
 /** The run whose form is on the screen. */
@@ -85,11 +88,16 @@ export const cardPayment: CardPayment = {
   unsubscribeStart() {
     askTransaction = undefined;
   },
-  start: () => openRun.set(next),
+  start() {
+    // No bank stands behind this form: where money is real, it must not call anything paid.
+    if (isTestMode) openRun.set(next);
+    else listener?.onError({ message: words().unavailable });
+  },
   resetTransactionInfo() {
     next = { registersCard: false, cvcRequired: true };
   },
-  buildMerchantInfo(_merchantId, _testMode, cvcRequired, registersCard) {
+  buildMerchantInfo(_merchantId, testMode, cvcRequired, registersCard) {
+    isTestMode = testMode;
     next = { ...next, cvcRequired, registersCard };
   },
   buildOrderInfo(amount, currencyCode) {

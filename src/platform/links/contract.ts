@@ -3,7 +3,11 @@ export interface Links {
   /** Opens a web page or another app. Rejects when nothing can open the address, and always for code
    * in an address (`javascript:`, `data:`). */
   open(url: string): Promise<void>;
-  canOpen(url: string): Promise<boolean>;
+  /**
+   * Opens an address that needs another app, and rejects unless that has taken it. There is no asking first:
+   * phones answer only for the schemes that a build has declared, and the server may name any.
+   */
+  openApp(url: string): Promise<void>;
   dial(phoneNumber: string): Promise<void>;
   /** The link that launched the app, or null. */
   getInitialUrl(): Promise<string | null>;

@@ -17,7 +17,7 @@ export const links: Links = {
     if (isCode(url) || !fakeLinks.canOpen(url)) throw new Error(`Nothing opens ${url}`);
     fakeLinks.opened.push(url);
   },
-  canOpen: async url => !isCode(url) && fakeLinks.canOpen(url),
+  openApp: url => links.open(url),
   dial: phoneNumber => links.open(`tel:${phoneNumber.replace(/\s/g, '')}`),
   getInitialUrl: async () => fakeLinks.initialUrl,
   onUrl(listener) {

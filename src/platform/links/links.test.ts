@@ -37,7 +37,7 @@ describe.each(versions)('links on the %s', (_, links, lastOpened) => {
       'data:text/html,hi',
     ]) {
       await expect(links.open(code)).rejects.toThrow();
-      expect(await links.canOpen(code)).toBe(false);
+      await expect(links.openApp(code)).rejects.toThrow();
     }
     expect(lastOpened()).toBe('tel:0401234567');
   });

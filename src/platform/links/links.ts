@@ -7,7 +7,7 @@ export const links: Links = {
     if (isCode(url)) throw new Error('The app opens no code');
     await Linking.openURL(url);
   },
-  canOpen: async url => !isCode(url) && Linking.canOpenURL(url),
+  openApp: url => links.open(url),
   dial: phoneNumber => links.open(`tel:${phoneNumber.replace(/\s/g, '')}`),
   getInitialUrl: () => Linking.getInitialURL(),
   onUrl(listener) {

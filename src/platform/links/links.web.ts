@@ -14,8 +14,12 @@ export const links: Links = {
     if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
     else window.location.assign(url);
   },
-  // A browser doesn't say which apps there are; only these are sure to lead somewhere.
-  canOpen: async url => isWebAddress(url) || ['tel', 'mailto', 'sms'].includes(schemeOf(url) ?? ''),
+  async openApp(url) {
+    // A browser doesn't say whether an app took the address; only these are sure to lead somewhere.
+    const isSure = isWebAddress(url) || ['tel', 'mailto', 'sms'].includes(schemeOf(url) ?? '');
+    if (!isSure) throw new Error('No app is known to open the address');
+    await links.open(url);
+  },
   dial: phoneNumber => links.open(`tel:${phoneNumber.replace(/\s/g, '')}`),
   getInitialUrl: async () => linkInAddress(),
   onUrl(listener) {

@@ -34,3 +34,10 @@ it('outlives a sign-out, which empties the store', async () => {
   await storage.multiRemove(await storage.getAllKeys());
   expect(await realtimeDatabase.read('cart/a')).toBe(1);
 });
+
+it('leaves nothing of a guest readable on the device', async () => {
+  await realtimeDatabase.write('user/aino-1/cart/match', { seat: 'Row 12', card: '**** 4242' });
+  const held = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(held).toHaveLength(1);
+  expect(JSON.stringify(held)).not.toMatch(/aino-1|Row 12|4242/);
+});

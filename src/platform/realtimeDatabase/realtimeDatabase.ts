@@ -1,5 +1,6 @@
 import { reportError } from '../reportError';
-import { standInMark } from '../storage/createStorage';
+import { secretBox } from '../secretBox/secretBox';
+import { createStorage, standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';
 import type { DatabaseValue, RealtimeDatabase } from './contract';
 
@@ -8,6 +9,8 @@ import type { DatabaseValue, RealtimeDatabase } from './contract';
  * adapter here.
  */
 const storeKey = `${standInMark}realtimeDatabase`;
+/** Sealed: it outlives a sign-out, and its carts tell of guests, their seats and their cards. */
+const store = createStorage(deviceStore, secretBox, [storeKey]);
 
 type Branch = { [key: string]: DatabaseValue | undefined };
 type Listener = { path: string; listener: (value: DatabaseValue) => void; last?: string };
@@ -46,7 +49,7 @@ function withValue(
 }
 
 async function loadTree(): Promise<DatabaseValue> {
-  const [[, text] = ['', null]] = await deviceStore.read([storeKey]);
+  const text = await store.getItem(storeKey);
   return text ? (JSON.parse(text) as DatabaseValue) : null;
 }
 
@@ -76,7 +79,7 @@ export const realtimeDatabase: RealtimeDatabase = {
   write: (path, value) =>
     inTurn(async () => {
       const tree = pruned(withValue(await loadTree(), namesOf(path), value));
-      await deviceStore.write([[storeKey, JSON.stringify(tree)]]);
+      await store.setItem(storeKey, JSON.stringify(tree));
       for (const entry of [...listeners]) tell(entry, tree);
     }),
   read: path => inTurn(async () => valueAt(await loadTree(), namesOf(path))),

@@ -1,5 +1,6 @@
 import { AESEncryptionKey, AESKeySize, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
+import { toBytes } from './base64';
 import type { SecretBox } from './contract';
 
 // The package types these classes anew for each type check, phones or web; these are the phones' types.
@@ -34,9 +35,9 @@ export const secretBox: SecretBox = {
     return sealed.combined('base64');
   },
   async open(sealed) {
-    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await getKey(), {
-      output: 'bytes',
-    });
+    // The package's types allow a text here, but its Android side takes only bytes.
+    const data = AESSealedData.fromCombined(toBytes(sealed));
+    const bytes = await aesDecryptAsync(data, await getKey(), { output: 'bytes' });
     return new TextDecoder().decode(bytes);
   },
 };

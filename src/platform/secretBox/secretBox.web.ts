@@ -1,3 +1,4 @@
+import { toBytes, toText } from './base64';
 import type { SecretBox } from './contract';
 
 const storeName = 'keys';
@@ -40,9 +41,6 @@ function getKey() {
   });
   return key;
 }
-
-const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
-const toBytes = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0));
 
 /** Works on https and localhost: elsewhere the browser offers no encryption, and every call rejects. */
 export const secretBox: SecretBox = {

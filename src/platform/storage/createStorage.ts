@@ -1,3 +1,4 @@
+import { reportError } from '../reportError';
 import type { SecretBox } from '../secretBox/contract';
 import { secretKeys, type DeviceStore, type Storage } from './contract';
 
@@ -6,16 +7,17 @@ const sealMark = 'sealed:';
 /** Keys of the stand-ins for outside services: their data are not the app's, so the app doesn't see them. */
 export const standInMark = 'standIn/';
 
-export function createStorage(store: DeviceStore, box: SecretBox): Storage {
+export function createStorage(store: DeviceStore, box: SecretBox, secrets = secretKeys): Storage {
   async function toDevice([key, value]: readonly [string, string]): Promise<[string, string]> {
-    return [key, secretKeys.includes(key) ? sealMark + (await box.seal(value)) : value];
+    return [key, secrets.includes(key) ? sealMark + (await box.seal(value)) : value];
   }
 
   async function fromDevice([key, value]: [string, string | null]): Promise<[string, string | null]> {
-    if (!value?.startsWith(sealMark) || !secretKeys.includes(key)) return [key, value];
+    if (!value?.startsWith(sealMark) || !secrets.includes(key)) return [key, value];
     try {
       return [key, await box.open(value.slice(sealMark.length))];
-    } catch {
+    } catch (error) {
+      reportError(`Opening the secret ${key}`, error);
       // The device has lost the key, and with it the value: as if it had never been stored.
       return [key, null];
     }

@@ -57,10 +57,12 @@ describe.each(versions)('secrets in the %s store', (_, storage, heldBy) => {
   });
 });
 
-it('takes a secret whose key is lost for one that was never stored', async () => {
+it('takes a secret whose key is lost for one that was never stored, and reports it', async () => {
+  const reported = jest.spyOn(console, 'error').mockImplementation();
   const lost: SecretBox = { ...phoneBox, open: () => Promise.reject(new Error('Wrong key')) };
   await createStorage(phoneStore, phoneBox).setItem('appUnlockKey', 'open sesame');
   expect(await createStorage(phoneStore, lost).getItem('appUnlockKey')).toBeNull();
+  expect(reported).toHaveBeenCalledWith(expect.stringContaining('appUnlockKey'), new Error('Wrong key'));
 });
 
 it('writes nothing when the browser has no room for all of it', async () => {

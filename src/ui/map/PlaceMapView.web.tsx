@@ -4,8 +4,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/Icon';
 import { IconLibs } from '@/ui/IconLibs';
 import { Text } from '@/ui/Text';
-import { floating, systemLook } from '@/platform/systemLook';
+import { systemLook } from '@/platform/systemLook';
 import { COORDINATES_DELTA, type PlaceMapViewProps, type PlaceMarker } from '@/platform/Map/contract';
+import { bubbleStyle } from './bubbleStyle';
 
 /** What moves a map. */
 const moves = ['dragging', 'touchZoom', 'scrollWheelZoom', 'doubleClickZoom', 'keyboard'] as const;
@@ -106,6 +107,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     transform: [{ translateX: '-50%' }, { translateY: '-100%' }],
   },
-  bubble: { ...floating, marginBottom: 4, paddingHorizontal: 16, paddingVertical: 12, maxWidth: 280 },
+  bubble: { ...bubbleStyle, marginBottom: 4 },
   title: { color: systemLook.text, fontSize: systemLook.textSize },
 });

@@ -5,7 +5,7 @@ import { drawerIcon, stylize } from './drawerStyles';
 export function DrawerUserImage({ imageUrl }: { imageUrl?: string | ImageSourcePropType | null }) {
   if (imageUrl) {
     const source = typeof imageUrl === 'string' ? { uri: imageUrl } : imageUrl;
-    return <Image source={source} style={stylize('userImage')} />;
+    return <Image resizeMethod="resize" source={source} style={stylize('userImage')} />;
   }
   return (
     <View style={stylize('userEmptyImage')}>

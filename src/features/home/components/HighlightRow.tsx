@@ -25,6 +25,7 @@ export function HighlightRow({ highlight, coordinates, onPress }: HighlightRowPr
   return (
     <Touchable style={stylize('highlight')} onPress={onPress}>
       <Image
+        resizeMethod="resize"
         source={getLocalImageUrl(highlight.target.imageUrl)}
         resizeMode="cover"
         style={StyleSheet.absoluteFill}

@@ -20,6 +20,7 @@ export function ZefNewsDetailsPage(props: ScreenProps<'ZefNewsDetailsPage'>) {
     <View style={stylize('page')}>
       <ScrollView>
         <ImageBackground
+          resizeMethod="resize"
           source={news.imageUrl ? { uri: news.imageUrl } : undefined}
           style={stylize('picture')}
         >

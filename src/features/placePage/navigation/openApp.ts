@@ -4,7 +4,7 @@ import { links } from '@/platform/links/links';
 /** Opens another app by its address; where the phone lacks that app, a web page instead. */
 export async function openApp(address: string, webPage: string) {
   try {
-    await links.open((await links.canOpen(address)) ? address : webPage);
+    await links.openApp(address).catch(() => links.open(webPage));
   } catch (error) {
     reportError('Opening another app', error);
   }

@@ -1,3 +1,4 @@
+import { Linking, Platform } from 'react-native';
 import type { EventRecord, FeatureRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { config } from '@/core/config/config';
@@ -9,10 +10,7 @@ import type { AppMiddleware } from '@/core/state/middleware';
 import { testStore } from '@/core/state/testStore';
 import { seatReducer } from '@/features/seats/state/seatReducer';
 import { submitSeat } from '@/features/seats/state/seatActions';
-import { fakeLinks } from '@/platform/links/links.fake';
 import { openEventFeature } from './openEventFeature';
-
-jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
 
 const event: EventRecord = {
   id: 'match',
@@ -82,14 +80,21 @@ it('opens the offers on a new start page', () => {
 });
 
 it.each([
-  ['the other app', true, 'radio://1'],
-  ['its page in the store where the phone lacks it', false, 'https://store.test/?id=fi.radio%261'],
-])('opens %s', async (_, installed, address) => {
-  config.appStoreUrl = 'https://store.test/?id=';
-  fakeLinks.canOpen = url => installed || !url.startsWith('radio:');
-  fakeLinks.opened = [];
+  ['the other app', 'ios', true, 'radio://1'],
+  ['its page in the store where the phone lacks it', 'android', false, 'https://store.test/?id=fi.radio%261'],
+  ['its page in the iPhone’s own store', 'ios', false, 'https://ios.test/idfi.radio%261'],
+] as const)('opens %s', async (_, system, installed, address) => {
+  Object.assign(config, { appStoreUrl: 'https://store.test/?id=', appStoreUrlIOS: 'https://ios.test/id' });
+  jest.replaceProperty(Platform, 'OS', system);
+  const opened: string[] = [];
+  // What phones answer for a scheme that the build has not declared.
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  jest.spyOn(Linking, 'openURL').mockImplementation(async url => {
+    if (url.startsWith('radio:') && !installed) throw new Error('No app takes it');
+    opened.push(url);
+  });
   const target = JSON.stringify({ url: 'radio://1', id: 'fi.radio&1' });
   expect(press({ type: 'core/openapp', target }).opened).toEqual([]);
-  await Promise.resolve();
-  expect(fakeLinks.opened).toEqual([address]);
+  await new Promise(resolve => setTimeout(resolve));
+  expect(opened).toEqual([address]);
 });

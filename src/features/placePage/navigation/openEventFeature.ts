@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { EventRecord, FeatureRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
@@ -36,7 +37,8 @@ const openers: Record<string, (press: Press) => void> = {
     navigator.push(routeTo('EventInfoPage', { eventInformationUrl: event.eventInformationUrl })),
   [types.coreOpenapp]({ feature }) {
     const { url = '', id = '' } = readTarget(feature);
-    void openApp(url, config.appStoreUrl + encodeURIComponent(id));
+    const storeUrl = Platform.OS === 'ios' ? config.appStoreUrlIOS : config.appStoreUrl;
+    void openApp(url, storeUrl + encodeURIComponent(id));
   },
   [types.coreCoupons]({ store, navigator }) {
     store.dispatch(setStartPageTab(tabPages.OffersPage.page));

@@ -16,7 +16,6 @@ async function copyEmail(email: string) {
 
 async function openPhoneNumber(phone: string) {
   try {
-    if (!(await links.canOpen(`tel:${phone}`))) throw new Error('This device makes no calls');
     await links.dial(phone);
   } catch {
     showToast(texts.genericAppError);

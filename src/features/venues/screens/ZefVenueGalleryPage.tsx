@@ -29,7 +29,12 @@ export function ZefVenueGalleryPage({ route }: ScreenProps<'ZefVenueGalleryPage'
       <Pager ref={pager} onPageSelected={page => strip.current?.scrollTo({ x: page * step })}>
         {gallery.map(({ imageUrl, shortDescription }, index) => (
           <View key={index} style={stylize('mainImage')}>
-            <Image source={getLocalImageUrl(imageUrl)} resizeMode="contain" style={StyleSheet.absoluteFill} />
+            <Image
+              resizeMethod="resize"
+              source={getLocalImageUrl(imageUrl)}
+              resizeMode="contain"
+              style={StyleSheet.absoluteFill}
+            />
             <Text style={stylize('venueGalleryTitle')}>{shortDescription}</Text>
           </View>
         ))}
@@ -42,7 +47,11 @@ export function ZefVenueGalleryPage({ route }: ScreenProps<'ZefVenueGalleryPage'
       >
         {gallery.map(({ imageUrl, thumbnailUrl, shortDescription }, index) => (
           <Touchable key={index} aria-label={shortDescription} onPress={() => pager.current?.setPage(index)}>
-            <Image source={getLocalImageUrl(thumbnailUrl ?? imageUrl)} style={stylize('imagePreview')} />
+            <Image
+              resizeMethod="resize"
+              source={getLocalImageUrl(thumbnailUrl ?? imageUrl)}
+              style={stylize('imagePreview')}
+            />
           </Touchable>
         ))}
       </ScrollView>
