@@ -1,5 +1,4 @@
 import { call, put, select } from 'redux-saga/effects';
-import type { StartData } from '@/api/records';
 import {
   getAppConfiguration,
   getClientToken,
@@ -15,7 +14,6 @@ import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
 import { every, latest, type Watcher } from '@/core/state/watch';
-import { types as authTypes } from '@/features/session/state/authActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { storage } from '@/platform/storage/storage';
@@ -61,23 +59,10 @@ export function* init({ meta }: ActionOf<typeof app.types.INIT>) {
 export const getStartDataRequestParams = (state: RootState) =>
   apiRequest(state, 'GET', `/initialdata${buildQueryString(selectStartDataParams(state))}`);
 
-/** Without a guest there is no session: such a reply counts as a failed request. */
-function demandGuest(response?: Partial<StartData> | null) {
-  if (!response?.user?.id) throw new Error('The start data name no guest');
-}
-
 /** The loading page picks the next page by the status of a refusal: `error` is `{ response: { status } }`. */
 export const getStartData = requestWorker(app.types.GET_START_DATA, getStartDataRequestParams, {
-  beforeSuccess: demandGuest,
   errorOf: (failure?: FetchFailure) => failure?.http,
 });
-
-/** Data that are still on their way when the guest signs out belong to nobody any more. */
-function* getStartDataOfGuest(
-  action: ActionOf<typeof app.types.GET_START_DATA.START | typeof authTypes.SIGN_OUT_SUCCESS>,
-) {
-  if (action.type === app.types.GET_START_DATA.START) yield* getStartData(action);
-}
 
 /** Keeps what a start without a connection needs, and has the brand's pictures ready. */
 export async function backupLocalData({ response }: ActionOf<typeof app.types.GET_START_DATA.SUCCESS>) {
@@ -105,7 +90,7 @@ function* setAnalyticsUser() {
 
 export const startUpWorkers: Watcher[] = [
   latest(app.types.INIT, init),
-  latest([app.types.GET_START_DATA.START, authTypes.SIGN_OUT_SUCCESS], getStartDataOfGuest),
+  latest(app.types.GET_START_DATA.START, getStartData),
   latest(app.types.GET_START_DATA.FAILURE, restoreLocalData),
   latest(app.types.GET_START_DATA.SUCCESS, backupLocalData),
   every([app.types.GET_START_DATA.SUCCESS, app.types.MANAGE_TOKENS], setAnalyticsUser),

@@ -4,6 +4,7 @@ import { routerReducer } from '@/core/navigation/routerReducer';
 import { uiReducer } from '@/core/navigation/uiReducer';
 import { errorDialog } from '@/core/state/errorDialog';
 import type { RootState } from '@/core/state/RootState';
+import { sessionNumber } from '@/core/state/sessionNumber';
 import { injectReducer, type Slice } from '@/core/state/slice';
 import { signUpReducer } from '@/features/account/state/signUpReducer';
 import { user } from '@/features/account/state/user';
@@ -33,6 +34,7 @@ import { seatReducer } from '@/features/seats/state/seatReducer';
 import { seats } from '@/features/seats/state/seats';
 import { app } from '@/features/session/state/app';
 import { appSettingsReducer } from '@/features/session/state/appSettingsReducer';
+import { types as authTypes } from '@/features/session/state/authActions';
 import { errorReducer } from '@/features/session/state/errorReducer';
 import { startGuide } from '@/features/session/state/startGuide';
 import { stampCards } from '@/features/stampCards/state/stampCards';
@@ -85,13 +87,21 @@ export const slices: { [K in Exclude<keyof RootState, 'appCore'>]: Slice<RootSta
   uiReducer,
   paymentMethods,
   localization,
+  sessionNumber,
 };
 
 type Table = Record<string, Slice<unknown>>;
 
+/** What belongs to the device rather than to the guest. */
+const outliveSignOut: string[] = ['appSettingsReducer', 'startGuide', 'routerReducer', 'localization'] satisfies (keyof RootState)[];
+
+/** Every other slice begins anew at a sign-out, its loaders too, unless it has a handler of its own for that. */
+const handlersOf = (key: string, { initial, handlers }: Slice<unknown>) =>
+  outliveSignOut.includes(key) ? handlers : { [authTypes.SIGN_OUT_SUCCESS]: initial, ...handlers };
+
 const reducersOf = (table: Table) =>
   Object.fromEntries(
-    Object.entries(table).map(([key, slice]) => [key, injectReducer(slice.initial(), slice.handlers)]),
+    Object.entries(table).map(([key, slice]) => [key, injectReducer(slice.initial(), handlersOf(key, slice))]),
   );
 
 /** Made when the store is: only then is the configuration complete, which some first values copy. */

@@ -1,6 +1,7 @@
 import { config } from '@/core/config/config';
 import { reportError } from '@/platform/reportError';
 import { HttpError } from './HttpError';
+import { demandShape } from './replyShapes';
 import { withTimeout } from './withTimeout';
 
 type PlainRequest<Body> = {
@@ -15,7 +16,7 @@ type PlainRequest<Body> = {
   errorCallback: (error: unknown) => void;
 };
 
-/** A request without signature and without actions. Calls exactly one of its callbacks, once. */
+/** A request without signature and without actions. Calls exactly one of its callbacks, once. Pages use `fetchPlainly`. */
 export async function _fetch<Body>({ successCallback, errorCallback, ...request }: PlainRequest<Body>) {
   const outcome = await withTimeout(send<Body>(request), config.fetchTimeout, new Error('Timeout')).then(
     body => () => successCallback(body),
@@ -46,5 +47,7 @@ async function send<Body>(
     body: payload && typeof payload === 'object' ? JSON.stringify(payload) : undefined,
   });
   if (response.status !== 200) throw new HttpError(response);
-  return response.json();
+  const body: Body = await response.json();
+  demandShape(method, url, body);
+  return body;
 }

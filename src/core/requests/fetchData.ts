@@ -1,4 +1,5 @@
 import { config } from '@/core/config/config';
+import { demandShape } from './replyShapes';
 import { withTimeout } from './withTimeout';
 
 export type RequestParams = {
@@ -16,7 +17,7 @@ export type FetchResult<Body = unknown> = { http: Http; response?: Body };
 /** How a refused or unreadable answer fails. Without a connection the failure is the HTTP client's own. */
 export type FetchFailure = { http?: Http; error?: unknown };
 
-/** How the newer workers reach the server. Any JSON answer with a status outside 400–511 is a success. */
+/** How the newer workers reach the server. A JSON answer of the right shape with a status outside 400–511 is a success. */
 export function fetchData<Body = unknown>(
   url: string,
   options?: RequestParams['options'],
@@ -31,12 +32,14 @@ async function send<Body>(url: string, options?: RequestParams['options']): Prom
   const http = { response: { status } };
   if (status === 304) return { http };
 
+  const refused = status >= 400 && status <= 511;
   let response: Body;
   try {
     response = await answer.json();
+    if (!refused) demandShape(options?.method, url, response);
   } catch (error) {
     throw { http, error };
   }
-  if (status >= 400 && status <= 511) throw response ? { http, error: response } : { http };
+  if (refused) throw response ? { http, error: response } : { http };
   return { http, response };
 }

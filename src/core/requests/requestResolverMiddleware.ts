@@ -2,9 +2,12 @@ import type { OrderRecord, SubmitOrderPayload, SubmitOrderReply } from '@/api/re
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import type { AppAction } from '@/core/state/Actions';
+import { watchSession } from '@/core/state/sessionNumber';
+import { reportError } from '@/platform/reportError';
 import type { PendingRequest, Send } from './apiCallMiddleware';
 import { HttpError } from './HttpError';
 import { passOn } from './passOn';
+import { demandShape } from './replyShapes';
 import { statusActionTable } from './statusActionTable';
 
 /** A submitted order comes alone or as `submittedOrder` of a purchase's result. */
@@ -20,17 +23,21 @@ function orderActions(
   ];
 }
 
-/** Holds a request action until its answer is there, then passes on what became of it. */
+/** The guest has paid by the time these are answered: told of a failure, they would pay again. */
+const purchases: string[] = [actionTypes.SUBMIT_ORDER, actionTypes.SUBMIT_SIIRTO_ORDER, actionTypes.BUY_MEMBERSHIP];
+
+/** Holds a request action until its answer is there, then passes on what became of it, unless its guest has left. */
 export const requestResolverMiddleware: AppMiddleware =
-  ({ dispatch }) =>
+  store =>
   next =>
   action => {
     const pending = action as Partial<PendingRequest>;
     if (!pending.request) return next(action);
-    return resolve(pending as PendingRequest, next as Send, dispatch);
+    return resolve(pending as PendingRequest, next as Send, store);
   };
 
-async function resolve(action: PendingRequest, next: Send, dispatch: (action: AppAction) => unknown) {
+async function resolve(action: PendingRequest, next: Send, { dispatch, getState }: Parameters<AppMiddleware>[0]) {
+  const sessionLasts = watchSession(getState);
   const { request, isRSAA, type, SUCCESS = type, FAILURE = type, payload, ...rest } = action;
   const fail = (error: unknown) => passOn(next, { ...action, type: isRSAA ? FAILURE : type, error });
 
@@ -41,16 +48,26 @@ async function resolve(action: PendingRequest, next: Send, dispatch: (action: Ap
     if (response.status !== 200) {
       const body = await response.json();
       const special = statusActionTable.get(String(body?.status))?.(action, body);
-      if (special) passOn(next, special);
+      if (special && sessionLasts()) passOn(next, special);
       throw new HttpError(response);
     }
     serverResponse = await response.json();
+    demandShape(action.method, action.url || '', serverResponse);
     if (type === actionTypes.SUBMIT_ORDER)
       accepted = orderActions(serverResponse, payload as SubmitOrderPayload);
   } catch (error) {
-    return fail(error);
+    if (sessionLasts()) fail(error);
+    return;
   }
+  if (!sessionLasts()) return;
 
   for (const orderAction of accepted) passOn(dispatch, orderAction);
-  passOn(next, isRSAA ? { ...rest, type: SUCCESS, serverResponse } : { ...action, serverResponse });
+  const before = getState();
+  try {
+    next(isRSAA ? { ...rest, type: SUCCESS, serverResponse } : { ...action, serverResponse });
+  } catch (error) {
+    reportError(SUCCESS, error);
+    // A slice that throws leaves the whole state as it was; when a screen throws, the reply has been taken.
+    if (getState() === before && !purchases.includes(type)) fail(error);
+  }
 }

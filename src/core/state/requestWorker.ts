@@ -2,6 +2,7 @@ import { call, put, select } from 'redux-saga/effects';
 import { fetchData, type FetchFailure, type RequestParams } from '@/core/requests/fetchData';
 import type { ActionOf, Actions, ActionType, ReplyTo } from './Actions';
 import type { RootState } from './RootState';
+import { inSession } from './sessionNumber';
 
 type Callback = 'onSuccess' | 'onFailure';
 type Carrier = { [Place in 'meta' | 'payload']?: { [Name in Callback]?: unknown } };
@@ -41,7 +42,7 @@ export type RequestWorkerOptions<Type extends ActionType> = {
 /**
  * The worker of a request X: puts X_REQUEST, sends what `buildRequest` makes of the state, and puts X_SUCCESS
  * with `response` or X_FAILURE with `error`. Then it calls the trigger's `onSuccess` with the response or its
- * `onFailure` with the error, and waits for them.
+ * `onFailure` with the error, and waits for them. After a sign-out it does none of this.
  *
  *   latest(types.GET_ORDER.START, requestWorker(types.GET_ORDER, getOrderRequestParams))
  *
@@ -80,8 +81,8 @@ export function requestWorker<Type extends ActionType>(
     try {
       const { url, options, meta } = buildRequest((yield select()) as RootState, action);
       yield tell(types.REQUEST, request?.(action));
-      const { response } = (yield call(send, url, options, meta)) as { response: ReplyTo<Type> };
-      if (beforeSuccess) yield call(beforeSuccess, response, action);
+      const { response } = yield* inSession<{ response: ReplyTo<Type> }>(call(send, url, options, meta));
+      if (beforeSuccess) yield* inSession(call(beforeSuccess, response, action));
       if (callbackFirst.includes('onSuccess')) yield* callBack('onSuccess', action, response);
       yield tell(types.SUCCESS, success ? success(response, action) : { response });
       if (afterSuccess) yield call(afterSuccess, response, action);

@@ -8,7 +8,7 @@ import { removeTicket as setRemainingTickets } from '@/features/tickets/state/ti
 import { showAlert } from '@/platform/alert/alert';
 import { storage } from '@/platform/storage/storage';
 import { backToTickets } from '../goBack';
-import { fetchPlainly } from './fetchPlainly';
+import { fetchPlainly } from '@/core/requests/fetchPlainly';
 
 /** Removes the page's ticket once the guest has agreed, and leaves for the list. */
 export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage) {

@@ -18,7 +18,7 @@ import { cameraPermission } from '@/platform/cameraPermission/cameraPermission';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
 import { goBack } from '../goBack';
-import { fetchPlainly } from './fetchPlainly';
+import { fetchPlainly } from '@/core/requests/fetchPlainly';
 import { removeTicket } from './removeTicket';
 
 type Rule = (page: ToolbarPage, store: AppStore) => void;

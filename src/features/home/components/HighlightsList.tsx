@@ -6,19 +6,19 @@ import { stylize } from './frontPageStyles';
 import { HighlightRow } from './HighlightRow';
 
 type HighlightsListProps = {
-  highlights?: Highlight[];
+  highlights?: Highlight[] | null;
   coordinates: string | null;
   openHighlight: (highlight: Highlight) => void;
 };
 
-export function HighlightsList({ highlights = [], coordinates, openHighlight }: HighlightsListProps) {
+export function HighlightsList({ highlights, coordinates, openHighlight }: HighlightsListProps) {
   return (
     <View style={stylize('highlights')}>
       <Text role="heading" style={stylize('highlightsTitle')}>
         {texts.newsListTitle}
       </Text>
-      {highlights
-        .filter(({ target }) => target)
+      {(Array.isArray(highlights) ? highlights : [])
+        .filter(highlight => highlight?.target)
         .map(highlight => (
           <HighlightRow
             key={`${highlight.type} ${highlight.target.id}`}

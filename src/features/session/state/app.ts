@@ -71,7 +71,8 @@ export const app: Slice<AppState> = {
       clientToken,
       userToken: userIdToken,
     }),
-    [authTypes.SIGN_OUT_SUCCESS]: forgetTokens,
+    // The start data hold the guest's profile, cards and orders.
+    [authTypes.SIGN_OUT_SUCCESS]: state => withRequest(forgetTokens(state), IRequestData),
     [actionTypes.RELOAD_APP]: forgetTokens,
 
     [types.SET_APP_STATE]: (state, { payload }) => ({ ...state, appState: payload.appState }),

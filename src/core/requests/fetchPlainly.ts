@@ -2,17 +2,21 @@ import { config } from '@/core/config/config';
 import { getClientToken } from '@/core/config/selectors';
 import { _fetch } from '@/core/requests/_fetch';
 import type { AppStore } from '@/core/state/hooks';
+import { watchSession } from '@/core/state/sessionNumber';
 
 type Session = 'clientToken' | 'deviceToken' | 'userId' | 'appVersion';
 
-/** A request in the guest's name that no slice follows. */
+/** A request in the guest's name that no slice follows. After a sign-out neither callback is called. */
 export function fetchPlainly<Body>(
   store: AppStore,
   request: Omit<Parameters<typeof _fetch<Body>>[0], Session>,
 ) {
   const state = store.getState();
+  const sessionLasts = watchSession(store.getState);
   return _fetch<Body>({
     ...request,
+    successCallback: body => sessionLasts() && request.successCallback(body),
+    errorCallback: error => sessionLasts() && request.errorCallback(error),
     clientToken: getClientToken(state),
     deviceToken: state.appSettingsReducer.get('deviceToken'),
     userId: state.user.profile.id,

@@ -1,0 +1,196 @@
+import { applyMiddleware, createStore, type Middleware } from 'redux';
+import { config } from '@/core/config/config';
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { apiCallMiddleware } from '@/core/requests/apiCallMiddleware';
+import { fetchPlainly } from '@/core/requests/fetchPlainly';
+import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddleware';
+import { reloadApp } from '@/core/navigation/uiReducer';
+import type { AppAction } from '@/core/state/Actions';
+import type { AppStore } from '@/core/state/hooks';
+import { RequestStatus } from '@/core/state/requestStatus';
+import type { RootState } from '@/core/state/RootState';
+import { getUserProfile } from '@/features/account/state/userActions';
+import { getUserProfileData, signOut } from '@/features/account/state/userReducerActions';
+import { getCreditCards } from '@/features/cart/state/cartActions';
+import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
+import * as events from '@/features/events/state/eventsActions';
+import { getMembershipItems } from '@/features/membership/state/membershipActions';
+import { getUserAllOrders } from '@/features/orders/state/orderActions';
+import { getPaymentMethods } from '@/features/payments/state/paymentMethodActions';
+import { getStartData, manageTokens } from '@/features/session/state/appActions';
+import { signOutSuccess } from '@/features/session/state/authActions';
+import { getAllStampCards, getStampCardsPage } from '@/features/stampCards/state/stampCardsActions';
+import * as venues from '@/features/venues/state/venuesActions';
+import { storage } from '@/platform/storage/storage';
+import { fakeStorage } from '@/platform/storage/storage.fake';
+import { fillStore } from '../start/fillStore';
+import { loadStartData, startTestApp, until } from '../testApp';
+import { createAppStore } from './createAppStore';
+
+jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
+
+const REGULAR = 'vakio@esimerkki.test';
+const MATCH = 'revontulet-korpit';
+const HALLA = 'ravintola-halla';
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+let realFetch: typeof fetch;
+let store: AppStore;
+
+const settle = () => new Promise(resolve => setTimeout(resolve));
+const answerWith = (body: unknown) => {
+  global.fetch = (async () => ({ status: 200, json: async () => body })) as never;
+};
+
+beforeAll(async () => {
+  app = await startTestApp();
+  realFetch = global.fetch;
+});
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  global.fetch = realFetch;
+  fakeStorage.reset();
+  await app.world.control('POST', '/login', { email: REGULAR, client: 'phone' });
+  store = createAppStore();
+  store.dispatch(manageTokens('phone', null));
+  await fillStore(store.dispatch, await loadStartData(store));
+  await until(store, state => state.orderReducer.get('allOrders').size);
+});
+
+describe('a sign-out', () => {
+  /** What names the guest: their id, address, cards and orders. */
+  function tracesOf({ user, paymentMethods, orderReducer }: RootState) {
+    const records = [user.profile, ...paymentMethods.paymentMethods, ...orderReducer.get('allOrders')];
+    return [REGULAR, ...records.map(({ id }) => `"${id}"`)];
+  }
+
+  async function leave() {
+    answerWith({});
+    await store.dispatch(signOut());
+    await storage.multiRemove(await storage.getAllKeys());
+    store.dispatch(reloadApp());
+    store.dispatch(signOutSuccess());
+    await settle();
+  }
+
+  it('leaves no profile, card, order or user token in any slice', async () => {
+    const traces = tracesOf(store.getState());
+    const slicesWithTraces = () =>
+      Object.entries(store.getState())
+        .filter(([, slice]) => traces.some(trace => JSON.stringify(slice).includes(trace)))
+        .map(([name]) => name);
+    expect(slicesWithTraces()).toEqual(
+      expect.arrayContaining(['app', 'user', 'userReducer', 'cartReducer', 'paymentMethods', 'orderReducer']),
+    );
+    await leave();
+    expect(slicesWithTraces()).toEqual([]);
+  });
+
+  it.each(['answer', 'failure'])('drops the late %s on every path, and leaves no loader', async kind => {
+    const held: Promise<Response>[] = [];
+    let release = () => {};
+    const released = new Promise<void>(resolve => (release = resolve));
+    global.fetch = async (url, options) => {
+      const answer = realFetch(url, options);
+      held.push(answer);
+      await released;
+      return kind === 'answer' ? answer : Promise.reject(new Error('No connection'));
+    };
+    const told = jest.fn();
+    const callbacks = { onSuccess: told, onFailure: told };
+    store.dispatch(getStartData(callbacks));
+    store.dispatch(getUserProfile(callbacks));
+    store.dispatch(getPaymentMethods(callbacks));
+    store.dispatch(getUserProfileData());
+    store.dispatch(getCreditCards());
+    store.dispatch(getUserAllOrders());
+    const url = `${config.apiUrl}/orders/${store.getState().orderReducer.get('allOrders').first()?.id}`;
+    void fetchPlainly(store, { url, method: 'GET', successCallback: told, errorCallback: told });
+    await Promise.all(held);
+
+    await leave();
+    const [state, keys] = [store.getState(), await storage.getAllKeys()];
+    release();
+    await settle();
+
+    expect(store.getState() === state).toBe(true);
+    expect(await storage.getAllKeys()).toEqual(keys);
+    expect(told).not.toHaveBeenCalled();
+    expect(state.paymentMethods.paymentMethodsRequest.status).toBe(RequestStatus.IDLE);
+    expect(state.app.startDataRequest.status).toBe(RequestStatus.IDLE);
+
+    global.fetch = realFetch;
+    store.dispatch(manageTokens('next phone', null));
+    expect((await loadStartData(store)).user.email).toBeNull();
+  });
+});
+
+describe.each([null, { message: 'ok' }, [null], 'ok'])('the reply %j', reply => {
+  type Case = [() => AppAction, (state: RootState) => unknown];
+  const eventList = ({ eventsReducer: slice }: RootState) => [slice.get('allEvents'), slice.get('eventsPageLoading')];
+  const cardList = ({ stampCards: slice }: RootState) => [
+    slice.get('stampCards'),
+    slice.get('stampCardsPageLoading'),
+    slice.get('getStampCardsRequest'),
+  ];
+  const cases: Case[] = [
+    [() => events.getAllEvents(), eventList],
+    [() => events.loadEventsPage(0), eventList],
+    [() => venues.loadVenuesPage(0), ({ venuesReducer: slice }) => [slice.get('allVenues'), slice.get('venuesPageLoading')]],
+    [() => venues.loadVenue(HALLA), ({ venuesReducer: slice }) => [slice.get('venue'), slice.get('venueRequest')]],
+    [() => getAllStampCards(), cardList],
+    [() => getStampCardsPage(0), cardList],
+    [
+      () => loadProductsData(MATCH, PRODUCT_SOURCE_ENTITY.EVENT),
+      ({ featureReducer: slice }) => [slice.get('products'), slice.get('productsLoading')],
+    ],
+    [getMembershipItems, ({ membershipReducer: slice }) => [slice.get('memberships'), slice.get('membershipsLoading')]],
+    [getUserAllOrders, state => state.orderReducer.get('allOrders')],
+    [getUserProfileData, state => state.userReducer.get('profile')],
+    [getUserProfile, ({ user, app }) => [user.profile, user.getProfileRequest, app.userToken]],
+    [getStartData, ({ app }) => app.startDataRequest.data],
+  ];
+
+  it('fails its request: the old data stay, and no loader', async () => {
+    const { eventsReducer, venuesReducer } = store.getState();
+    store.dispatch(venues.setVenue(venuesReducer.get('allVenues').find(({ id }) => id === HALLA)!));
+    store.dispatch(setDataSourceInstance(eventsReducer.get('allEvents').find(({ id }) => id === MATCH)!, 'EVENT'));
+    for (const [request] of cases) if ('url' in request()) await store.dispatch(request());
+
+    answerWith(reply);
+    for (const [request, read] of cases) {
+      const { type } = request();
+      const before = read(store.getState());
+      store.dispatch(request());
+      await settle();
+      expect({ [type]: read(store.getState()) }).toEqual({ [type]: before });
+    }
+    await store.dispatch(events.loadEventByUrl('feldraven://event/1'));
+    expect(store.getState().eventsReducer.get('loadedEventByUrlError')).toBeTruthy();
+  });
+});
+
+it.each([
+  ['a slice', ['ASK_REQUEST', 'ASK_FAILURE']],
+  ['a screen', ['ASK_REQUEST', 'ASK_SUCCESS']],
+])('when %s throws at a reply, the slices take %j', async (thrower, taken) => {
+  const reported = jest.spyOn(console, 'error').mockImplementation();
+  const refuse = (who: string, type?: string) => {
+    if (who === thrower && type === 'ASK_SUCCESS') throw new Error('Unreadable');
+  };
+  const log = createStore(
+    (seen: string[] = [], { type }: { type: string }) => {
+      refuse('a slice', type);
+      return type.startsWith('ASK') ? [...seen, type] : seen;
+    },
+    applyMiddleware(...([apiCallMiddleware, requestResolverMiddleware] as unknown as Middleware[])),
+  );
+  log.subscribe(() => refuse('a screen', log.getState().at(-1)));
+  answerWith({});
+  const ask = { type: 'ASK', url: `${config.apiUrl}/other`, isRSAA: true };
+  await log.dispatch(ask);
+  expect(log.getState()).toEqual(taken);
+  reported.mockRestore();
+});

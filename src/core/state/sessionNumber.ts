@@ -1,0 +1,45 @@
+import { cancel, select, type Effect } from 'redux-saga/effects';
+import { actionTypes } from './actionTypes';
+import { createType } from './createType';
+import type { RootState } from './RootState';
+import type { Slice } from './slice';
+
+declare module '@/core/state/RootState' {
+  interface RootState {
+    sessionNumber: number;
+  }
+}
+
+/**
+ * Tells one guest's session from the next. It moves on when the server has signed the guest out, so that nothing is
+ * written to a device that is being wiped, and again when the store forgets them. RELOAD_APP alone ends no session:
+ * Back out of the app sends it too, and an order that is on its way then still has to empty its cart.
+ */
+export const sessionNumber: Slice<number> = {
+  initial: () => 0,
+  handlers: {
+    [actionTypes.SIGN_OUT_SUCCESS]: number => number + 1,
+    [createType('SIGN_OUT_SUCCESS', 'auth')]: number => number + 1,
+  },
+};
+
+/** Call it when a request leaves; what it gives tells later whether that guest is still here. */
+export function watchSession(getState: () => RootState) {
+  const begun = getState().sessionNumber;
+  return () => getState().sessionNumber === begun;
+}
+
+/**
+ * Waits for `effect`. If the guest has signed out by then, the whole worker ends there, with neither result nor error.
+ *
+ *   const { response } = yield* inSession<FetchResult>(call(fetchData, url, options));
+ */
+export function* inSession<Result>(effect: Effect): Generator<unknown, Result> {
+  const read = select((state: RootState) => state.sessionNumber);
+  const begun: unknown = yield read;
+  try {
+    return (yield effect) as Result;
+  } finally {
+    if ((yield read) !== begun) yield cancel();
+  }
+}
