@@ -1,7 +1,6 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
-import { apiCallMiddleware } from '@/core/requests/apiCallMiddleware';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
 import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddleware';
 import { reloadApp } from '@/core/navigation/uiReducer';
@@ -173,8 +172,8 @@ describe.each([null, { message: 'ok' }, [null], 'ok'])('the reply %j', reply => 
 });
 
 it.each([
-  ['a slice', ['ASK_REQUEST', 'ASK_FAILURE']],
-  ['a screen', ['ASK_REQUEST', 'ASK_SUCCESS']],
+  ['a slice', ['ASK_FAILURE']],
+  ['a screen', ['ASK_SUCCESS']],
 ])('when %s throws at a reply, the slices take %j', async (thrower, taken) => {
   const reported = jest.spyOn(console, 'error').mockImplementation();
   const refuse = (who: string, type?: string) => {
@@ -185,11 +184,11 @@ it.each([
       refuse('a slice', type);
       return type.startsWith('ASK') ? [...seen, type] : seen;
     },
-    applyMiddleware(...([apiCallMiddleware, requestResolverMiddleware] as unknown as Middleware[])),
+    applyMiddleware(...([requestResolverMiddleware] as unknown as Middleware[])),
   );
   log.subscribe(() => refuse('a screen', log.getState().at(-1)));
   answerWith({});
-  const ask = { type: 'ASK', url: `${config.apiUrl}/other`, isRSAA: true };
+  const ask = { type: 'ASK', request: fetch('/'), isRSAA: true, SUCCESS: 'ASK_SUCCESS', FAILURE: 'ASK_FAILURE' };
   await log.dispatch(ask);
   expect(log.getState()).toEqual(taken);
   reported.mockRestore();

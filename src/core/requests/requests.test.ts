@@ -61,7 +61,7 @@ async function perform(action: ApiRequestAction, reduce: (action: Seen) => void 
 async function work() {
   const seen: Seen[] = [];
   const worker = requestWorker(types.GET_START_DATA, () => ({
-    url: 'https://server.test/user/initialdata',
+    url: 'https://server.test/user/anything',
     options: {},
   }));
   const io = { dispatch: (action: Seen) => seen.push(action), getState: () => state };

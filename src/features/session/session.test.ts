@@ -78,8 +78,8 @@ const noGuest = { systemSettings: { network: { secret: 'x' } } };
 it.each([
   ['a closed platform', '/lock', { key: 'avain' }, { response: { status: 423 } }],
   ['an old app', '/update', { on: true }, { response: { status: 426 } }],
-  ['no body', '/next', { path: '/initialdata', raw: 'null' }, undefined],
-  ['no guest', '/next', { path: '/initialdata', body: noGuest }, undefined],
+  ['no body', '/next', { path: '/initialdata', raw: 'null' }, { response: { status: 200 } }],
+  ['no guest', '/next', { path: '/initialdata', body: noGuest }, { response: { status: 200 } }],
 ])('%s: fails, and keeps what it had', async (_, call, change, error) => {
   const store = await open();
   await loadStartData(store);
