@@ -128,7 +128,10 @@ describe('a sign-out', () => {
 
 describe.each([null, { message: 'ok' }, [null], 'ok'])('the reply %j', reply => {
   type Case = [() => AppAction, (state: RootState) => unknown];
-  const eventList = ({ eventsReducer: slice }: RootState) => [slice.get('allEvents'), slice.get('eventsPageLoading')];
+  const eventList = ({ eventsReducer: slice }: RootState) => [
+    slice.get('allEvents'),
+    slice.get('eventsPageLoading'),
+  ];
   const cardList = ({ stampCards: slice }: RootState) => [
     slice.get('stampCards'),
     slice.get('stampCardsPageLoading'),
@@ -137,15 +140,24 @@ describe.each([null, { message: 'ok' }, [null], 'ok'])('the reply %j', reply => 
   const cases: Case[] = [
     [() => events.getAllEvents(), eventList],
     [() => events.loadEventsPage(0), eventList],
-    [() => venues.loadVenuesPage(0), ({ venuesReducer: slice }) => [slice.get('allVenues'), slice.get('venuesPageLoading')]],
-    [() => venues.loadVenue(HALLA), ({ venuesReducer: slice }) => [slice.get('venue'), slice.get('venueRequest')]],
+    [
+      () => venues.loadVenuesPage(0),
+      ({ venuesReducer: slice }) => [slice.get('allVenues'), slice.get('venuesPageLoading')],
+    ],
+    [
+      () => venues.loadVenue(HALLA),
+      ({ venuesReducer: slice }) => [slice.get('venue'), slice.get('venueRequest')],
+    ],
     [() => getAllStampCards(), cardList],
     [() => getStampCardsPage(0), cardList],
     [
       () => loadProductsData(MATCH, PRODUCT_SOURCE_ENTITY.EVENT),
       ({ featureReducer: slice }) => [slice.get('products'), slice.get('productsLoading')],
     ],
-    [getMembershipItems, ({ membershipReducer: slice }) => [slice.get('memberships'), slice.get('membershipsLoading')]],
+    [
+      getMembershipItems,
+      ({ membershipReducer: slice }) => [slice.get('memberships'), slice.get('membershipsLoading')],
+    ],
     [getUserAllOrders, state => state.orderReducer.get('allOrders')],
     [getUserProfileData, state => state.userReducer.get('profile')],
     [getUserProfile, ({ user, app }) => [user.profile, user.getProfileRequest, app.userToken]],
@@ -155,7 +167,12 @@ describe.each([null, { message: 'ok' }, [null], 'ok'])('the reply %j', reply => 
   it('fails its request: the old data stay, and no loader', async () => {
     const { eventsReducer, venuesReducer } = store.getState();
     store.dispatch(venues.setVenue(venuesReducer.get('allVenues').find(({ id }) => id === HALLA)!));
-    store.dispatch(setDataSourceInstance(eventsReducer.get('allEvents').find(({ id }) => id === MATCH)!, 'EVENT'));
+    store.dispatch(
+      setDataSourceInstance(
+        eventsReducer.get('allEvents').find(({ id }) => id === MATCH)!,
+        'EVENT',
+      ),
+    );
     for (const [request] of cases) if ('url' in request()) await store.dispatch(request());
 
     answerWith(reply);
@@ -188,7 +205,13 @@ it.each([
   );
   log.subscribe(() => refuse('a screen', log.getState().at(-1)));
   answerWith({});
-  const ask = { type: 'ASK', request: fetch('/'), isRSAA: true, SUCCESS: 'ASK_SUCCESS', FAILURE: 'ASK_FAILURE' };
+  const ask = {
+    type: 'ASK',
+    request: fetch('/'),
+    isRSAA: true,
+    SUCCESS: 'ASK_SUCCESS',
+    FAILURE: 'ASK_FAILURE',
+  };
   await log.dispatch(ask);
   expect(log.getState()).toEqual(taken);
   reported.mockRestore();

@@ -93,7 +93,12 @@ export const slices: { [K in Exclude<keyof RootState, 'appCore'>]: Slice<RootSta
 type Table = Record<string, Slice<unknown>>;
 
 /** What belongs to the device rather than to the guest. */
-const outliveSignOut: string[] = ['appSettingsReducer', 'startGuide', 'routerReducer', 'localization'] satisfies (keyof RootState)[];
+const outliveSignOut: string[] = [
+  'appSettingsReducer',
+  'startGuide',
+  'routerReducer',
+  'localization',
+] satisfies (keyof RootState)[];
 
 /** Every other slice begins anew at a sign-out, its loaders too, unless it has a handler of its own for that. */
 const handlersOf = (key: string, { initial, handlers }: Slice<unknown>) =>
@@ -101,7 +106,10 @@ const handlersOf = (key: string, { initial, handlers }: Slice<unknown>) =>
 
 const reducersOf = (table: Table) =>
   Object.fromEntries(
-    Object.entries(table).map(([key, slice]) => [key, injectReducer(slice.initial(), handlersOf(key, slice))]),
+    Object.entries(table).map(([key, slice]) => [
+      key,
+      injectReducer(slice.initial(), handlersOf(key, slice)),
+    ]),
   );
 
 /** Made when the store is: only then is the configuration complete, which some first values copy. */

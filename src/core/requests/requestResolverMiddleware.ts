@@ -24,19 +24,24 @@ function orderActions(
 }
 
 /** The guest has paid by the time these are answered: told of a failure, they would pay again. */
-const purchases: string[] = [actionTypes.SUBMIT_ORDER, actionTypes.SUBMIT_SIIRTO_ORDER, actionTypes.BUY_MEMBERSHIP];
+const purchases: string[] = [
+  actionTypes.SUBMIT_ORDER,
+  actionTypes.SUBMIT_SIIRTO_ORDER,
+  actionTypes.BUY_MEMBERSHIP,
+];
 
 /** Holds a request action until its answer is there, then passes on what became of it, unless its guest has left. */
-export const requestResolverMiddleware: AppMiddleware =
-  store =>
-  next =>
-  action => {
-    const pending = action as Partial<PendingRequest>;
-    if (!pending.request) return next(action);
-    return resolve(pending as PendingRequest, next as Send, store);
-  };
+export const requestResolverMiddleware: AppMiddleware = store => next => action => {
+  const pending = action as Partial<PendingRequest>;
+  if (!pending.request) return next(action);
+  return resolve(pending as PendingRequest, next as Send, store);
+};
 
-async function resolve(action: PendingRequest, next: Send, { dispatch, getState }: Parameters<AppMiddleware>[0]) {
+async function resolve(
+  action: PendingRequest,
+  next: Send,
+  { dispatch, getState }: Parameters<AppMiddleware>[0],
+) {
   const sessionLasts = watchSession(getState);
   const { request, isRSAA, type, SUCCESS = type, FAILURE = type, payload, ...rest } = action;
   const fail = (error: unknown) => passOn(next, { ...action, type: isRSAA ? FAILURE : type, error });

@@ -90,6 +90,7 @@ it.each<[RouteTitle, object, string[]]>([
 
 it('refreshes the order that is open, and says how it went', async () => {
   const { act } = barOf('OrderDetailsPage', { orderId: '7' });
+  jest.mocked(fetch).mockResolvedValueOnce({ status: 200, json: async () => ({ id: '7' }) } as Response);
   expect(await act()).toEqual(['REFRESH_ORDER_STATUS']);
   expect(fetch).toHaveBeenCalledWith(
     'https://server.test/user/orders/7',
