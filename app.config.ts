@@ -22,6 +22,14 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/images/logo.png', imageWidth: 200, backgroundColor: '#090520' },
     ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Kameralla luetaan istumapaikkojen ja lippujen koodit.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
     'expo-font',
     'expo-localization',
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],

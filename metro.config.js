@@ -31,4 +31,7 @@ config.transformer.getTransformOptions = async () => ({
 });
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
+// The barcode decoder of browsers is served with the app.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

@@ -559,7 +559,7 @@ export const en: TextSet = {
   ticketTypeText: 'Ticket type',
   readTicketButton: 'Scan ticket',
   toggleTorchButton: 'Switch the light',
-  enableCameraTitle: 'Enable camera and microphone',
+  enableCameraTitle: 'Camera needed',
   enableCameraText: 'Please allow camera access in settings.',
   saveTicketSuccess: 'Ticket saved.',
   saveTicketFail: 'Unfortunately saving of ticket failed. Please try again.',

@@ -37,6 +37,8 @@ import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
 // payments
 
 // seats
+import { SeatScannerPage } from '@/features/seats/screens/SeatScannerPage';
+import { SeatSelectPage } from '@/features/seats/screens/SeatSelectPage';
 
 // session
 import { NetworkError } from '@/features/session/screens/NetworkError';
@@ -138,8 +140,8 @@ export const pageRegistry: Screens = {
   SiirtoPurchasing: ComingPage,
 
   // seats
-  SeatSelectPage: ComingPage,
-  SeatScannerPage: ComingPage,
+  SeatSelectPage,
+  SeatScannerPage,
 
   // session
   NetworkError,

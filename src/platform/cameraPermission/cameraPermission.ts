@@ -1,9 +1,10 @@
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Camera } from 'expo-camera';
 import type { CameraPermission } from './contract';
 
-const { PERMISSIONS, RESULTS } = PermissionsAndroid;
-
 export const cameraPermission: CameraPermission = {
-  request: async () =>
-    Platform.OS !== 'android' || (await PermissionsAndroid.request(PERMISSIONS.CAMERA)) === RESULTS.GRANTED,
+  request: () =>
+    Camera.requestCameraPermissionsAsync().then(
+      ({ granted }) => granted,
+      () => false,
+    ),
 };

@@ -1,3 +1,14 @@
 import type { CameraPermission } from './contract';
 
-export const cameraPermission: CameraPermission = { request: async () => true };
+/** A browser asks only when the camera is opened. */
+export const cameraPermission: CameraPermission = {
+  async request() {
+    try {
+      const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
+      stream.getTracks().forEach(track => track.stop());
+      return true;
+    } catch {
+      return false;
+    }
+  },
+};

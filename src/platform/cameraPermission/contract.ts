@@ -1,4 +1,4 @@
 export interface CameraPermission {
-  /** Asks where the phone wants to be asked beforehand; elsewhere the camera asks when it is opened. */
+  /** Asks the guest, unless the answer is known. Never fails: without a camera the answer is no. */
   request(): Promise<boolean>;
 }

@@ -12,6 +12,9 @@ import { shownToasts } from '@/platform/toast/toast.fake';
 import { toolbarRules } from './toolbarRules';
 
 jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
+jest.mock('@/platform/cameraPermission/cameraPermission', () =>
+  require('@/platform/cameraPermission/cameraPermission.fake'),
+);
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 jest.mock('@/platform/toast/toast', () => require('@/platform/toast/toast.fake'));
 
@@ -75,7 +78,7 @@ it.each<[RouteTitle, object, string[]]>([
   ['ProductsContainer', {}, ['push CartPage']],
   ['CartPage', {}, ['CLEAR_CART']],
   ['ZefEventMainPage', {}, ['drawer']],
-  ['SeatSelectPage', {}, ['push SeatScannerPage']],
+  ['SeatSelectPage', {}, ['SET_CAMERA_ACCESS', 'push SeatScannerPage']],
   ['ZefMembershipBuyingPage', {}, ['GET_USER_PROFILE_DATA', 'GET_MEMBERSHIP_ITEMS']],
   ['SelectCreditCard', {}, ['paymentMethods::GET_PAYMENT_METHODS']],
   ['DiscountAccountPage', {}, ['REFRESH_DISCOUNT_ACCOUNT']],

@@ -12,9 +12,9 @@ import { refreshOrderStatus } from '@/features/orders/state/orderActions';
 import { openCardIo } from '@/features/payments/state/creditCardActions';
 import { getPaymentMethods } from '@/features/payments/state/paymentMethodActions';
 import { refreshSiirtoPurchasingStatus } from '@/features/payments/state/siirtoActions';
+import { openSeatScanner } from '@/features/seats/navigation/openSeatScanner';
 import { updateStampCard } from '@/features/stampCards/state/stampCardsActions';
 import { getAllTickets } from '@/features/tickets/state/ticketsActions';
-import { cameraPermission } from '@/platform/cameraPermission/cameraPermission';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
 import { goBack } from '../goBack';
@@ -28,9 +28,7 @@ const actions: Record<string, Rule> = {
   'Show drawer': ({ openDrawer }) => openDrawer(),
   Cart: ({ navigator }) => navigator.push(routeTo('CartPage')),
   'Clear cart': (_, { dispatch }) => dispatch(clearCart()),
-  async 'Scan seat'({ navigator }) {
-    if (await cameraPermission.request()) navigator.push(routeTo('SeatScannerPage'));
-  },
+  'Scan seat': (page, { dispatch }) => openSeatScanner(page, dispatch),
   'Open settings'({ navigator }) {
     keyboard.dismiss();
     navigator.push(routeTo('SettingsPage'));

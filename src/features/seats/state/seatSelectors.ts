@@ -14,3 +14,10 @@ export const selectSeatLoadingError = (state: RootState) => state.seatReducer.ge
 /** Whether a seat is kept for an event or venue that the guest left. */
 export const selectParkedSeat = (state: RootState, entityId: string) =>
   plain(state.seatReducer.get('seatRouteToEvent').get(entityId));
+/** For the rules that walk through the seat map. */
+export const selectSeatTree = (state: RootState) => state.seatReducer.get('values');
+export const selectHasSeatMap = (state: RootState) => !state.seatReducer.get('selectedLabels').isEmpty();
+/** Whether the pickers name one seat. Without a map they name none: nothing could be delivered there. */
+export const selectSeatChosen = (state: RootState) =>
+  selectHasSeatMap(state) &&
+  Object.keys(selectSeatLabels(state)).every(level => selectChosenSeats(state)[Number(level)] != null);

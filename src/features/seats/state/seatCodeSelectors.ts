@@ -1,0 +1,11 @@
+import { config } from '@/core/config/config';
+import { constants } from '@/core/helpers/constants';
+import type { RootState } from '@/core/state/RootState';
+import { getProductsSourceEntity } from '@/features/cart/rules/productsSource';
+import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+
+/** How the codes on the seats here begin. The platform's own app has its codes printed for the venue. */
+export const selectExpectedSeatCode = (state: RootState) =>
+  config.tavleroApplicationId === 'tavlero'
+    ? { prefix: constants.scannerSeatPrefixTavlero, placeId: selectCurrentEvent(state)?.venue?.id ?? '' }
+    : { prefix: constants.scannerSeatPrefixZef, placeId: getProductsSourceEntity(state)?.id ?? null };
