@@ -463,6 +463,7 @@ export const en: TextSet = {
   // Payment cards
   creditCard: 'Maksutapa:',
   creditCards: 'Your payment cards',
+  noCreditCards: 'You have not added a payment card yet.',
   registerNewCardButton: 'Add a new card',
   refreshCCSuccess: 'credit cards is refreshed ',
   refreshCCFail: 'credit cards is not refreshed',

@@ -465,6 +465,7 @@ export const fi = {
   // Payment cards
   creditCard: 'Maksutapa:',
   creditCards: 'Maksukorttisi',
+  noCreditCards: 'Et ole vielä lisännyt maksukorttia.',
   registerNewCardButton: 'Lisää uusi kortti',
   refreshCCSuccess: 'Maksutavat päivitetty',
   refreshCCFail: 'Maksutapojen päivitys epäonnistui. Ole hyvä ja yritä uudelleen.',

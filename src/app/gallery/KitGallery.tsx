@@ -3,6 +3,7 @@ import { baseStyles } from '@/theme/baseStyles';
 import { ButtonsGallery } from './ButtonsGallery';
 import { FormGallery } from './FormGallery';
 import { ListsGallery } from './ListsGallery';
+import { PaymentMethodsGallery } from './PaymentMethodsGallery';
 import { WindowsGallery } from './WindowsGallery';
 
 /** Every part of the kit in the look of the brand at hand, for developers and for pictures of it. */
@@ -13,6 +14,7 @@ export default function KitGallery() {
       <WindowsGallery />
       <FormGallery />
       <ListsGallery />
+      <PaymentMethodsGallery />
     </ScrollView>
   );
 }

@@ -33,8 +33,12 @@ import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
 import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
 
 // orders
+import { PurchasedOrderResultPage } from '@/features/orders/screens/PurchasedOrderResultPage';
 
 // payments
+import { CardSettings } from '@/features/payments/screens/CardSettings';
+import { RegisterCreditCard } from '@/features/payments/screens/RegisterCreditCard';
+import { SelectCreditCard } from '@/features/payments/screens/SelectCreditCard';
 
 // seats
 import { SeatScannerPage } from '@/features/seats/screens/SeatScannerPage';
@@ -125,14 +129,14 @@ export const pageRegistry: Screens = {
   // orders
   OrdersListPage: ComingPage,
   OrderDetailsPage: ComingPage,
-  PurchasedOrderResultPage: ComingPage,
+  PurchasedOrderResultPage,
   OrderFeedBackPage: ComingPage,
   InstantFeedback: ComingPage,
 
   // payments
-  SelectCreditCard: ComingPage,
-  CardSettings: ComingPage,
-  RegisterCreditCard: ComingPage,
+  SelectCreditCard,
+  CardSettings,
+  RegisterCreditCard,
   StripeCardPage: ComingPage,
   VerifoneCardPage: ComingPage,
   RegisterSsnPage: ComingPage,

@@ -25,6 +25,7 @@ import {
   ticketedCouponsPushWatcher,
 } from '@/features/notifications/workers/pushWatchers';
 import { ordersWorkers } from '@/features/orders/workers/ordersWorkers';
+import { cardSettingsWorkers } from '@/features/payments/workers/cardSettingsWorkers';
 import { paymentMethodWorkers } from '@/features/payments/workers/paymentMethodWorkers';
 import { seatsWorkers } from '@/features/seats/workers/seatsWorkers';
 import { appStateWorkers } from '@/features/session/workers/appStateWorkers';
@@ -49,6 +50,7 @@ const workerGroups: Watcher[][] = [
   ordersWorkers,
   notificationPollWorkers,
   paymentMethodWorkers,
+  cardSettingsWorkers,
   selectedCardMirror,
   newsWorkers,
   ticketWorkers,

@@ -81,6 +81,7 @@ export type Config = {
   paymentMethods: { nets: { merchantId: string | undefined; enableNets: boolean; isTestMode: boolean } };
   netsPayEnabled: boolean;
   mobilePayEnabled: boolean;
+  enableSiirto?: boolean;
   stripePayEnabled: boolean;
   stripeApplePayEnabled: boolean;
   enablePaymentMethodLogos: boolean;

@@ -36,7 +36,7 @@ const actions: Record<string, Rule> = {
   'Remove ticket': (page, store) => removeTicket(store, page),
   'Refresh tickets': (_, { dispatch }) => dispatch(getAllTickets()),
   'Scan card': (_, { dispatch }) => dispatch(openCardIo()),
-  'Remove card': ({ route }) => route.title === 'CardSettings' && route.deleteCreditCard?.(),
+  'Remove card': ({ route }) => route.title === 'CardSettings' && route.deleteCreditCard(),
   'Refresh profile': (_, { dispatch }) => dispatch(getActiveMembership()),
   'Refresh membership'(_, { dispatch }) {
     dispatch(getUserProfileData());

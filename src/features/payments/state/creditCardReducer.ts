@@ -65,7 +65,10 @@ const initial = (): State =>
 const follow = (name: Followed, field: 'saveCardSettings' | 'removeCreditCard') => ({
   [actionTypes[`${name}_REQUEST`]]: (state: State) => state.set(field, { ...idle, request: true }),
   [actionTypes[`${name}_SUCCESS`]]: (state: State, { serverResponse }: ActionOf<`${Followed}_SUCCESS`>) =>
-    state.set(field, { ...idle, success: serverResponse ?? false }),
+    state.set(
+      field,
+      Array.isArray(serverResponse) ? { ...idle, success: serverResponse } : { ...idle, failure: true },
+    ),
   [actionTypes[`${name}_FAILURE`]]: (state: State) => state.set(field, { ...idle, failure: true }),
 });
 

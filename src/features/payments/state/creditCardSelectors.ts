@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/state/RootState';
-import { statusOfFlags } from '@/core/state/requestStatus';
+import { isLoading, statusOfFlags } from '@/core/state/requestStatus';
 import type { CardRequest } from './creditCardReducer';
 
 const statusOf = ({ request, success, failure }: CardRequest) => statusOfFlags(request, success, failure);
@@ -10,5 +10,8 @@ export const selectSaveCardStatus = (state: RootState) =>
   statusOf(state.creditCardReducer.get('saveCardSettings'));
 export const selectRemoveCardStatus = (state: RootState) =>
   statusOf(state.creditCardReducer.get('removeCreditCard'));
+/** A card is being renamed or removed. */
+export const selectIsCardChanging = (state: RootState) =>
+  isLoading(selectSaveCardStatus(state)) || isLoading(selectRemoveCardStatus(state));
 export const selectVerifoneWebViewParamsRequest = (state: RootState) =>
   state.creditCardReducer.get('verifonePayment').verifoneWebViewParamsRequest;

@@ -51,7 +51,10 @@ export const addCardPaymentMethod = (payload: Callbacks<Transaction>) => ({
   type: types.ADD_CARD_PAYMENT_METHOD.START,
   payload,
 });
-export const completeAddTransaction = () => ({ type: types.COMPLETE_ADD_TRANSACTION.START });
+export const completeAddTransaction = (callbacks: Callbacks<PaymentMethod[]> = {}) => ({
+  type: types.COMPLETE_ADD_TRANSACTION.START,
+  meta: metaOf(callbacks),
+});
 
 /** Who gets the money for a product. */
 export const getNetsMerchantId = (payload: { productId: string | null }, callbacks: Callbacks<Merchant>) => ({

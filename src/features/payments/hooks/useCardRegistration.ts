@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { isLoading } from '@/core/state/requestStatus';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { getCreditCards } from '@/features/cart/state/cartActions';
+import { selectEnteredCardId } from '../state/cartCardSelectors';
+import { selectCompleteAddRequestStatus } from '../state/paymentMethodSelectors';
+import { registerCard } from '../workers/registerCard';
+
+/** One registration at a time, from the press until the server has answered. */
+export function useCardRegistration(screen: ScreenProps<'RegisterCreditCard'>) {
+  const store = useAppStore();
+  const running = useRef(false);
+  const [taken, setTaken] = useState(false);
+  // The guest may have left the page and come back meanwhile.
+  const storing = isLoading(useAppSelector(selectCompleteAddRequestStatus)) || taken;
+
+  // A card from the entry page leaves nothing to do here. While that page is open, it closes both.
+  useStoreChange(selectEnteredCardId, id => {
+    if (!id) return;
+    store.dispatch(getCreditCards());
+    if (isOnTop(screen)) screen.navigator.pop();
+  });
+
+  async function registerWithNets() {
+    if (running.current || storing || !isOnTop(screen)) return;
+    running.current = true;
+    await registerCard(store, () => setTaken(true));
+    running.current = false;
+    setTaken(false);
+  }
+
+  return { storing, registerWithNets };
+}

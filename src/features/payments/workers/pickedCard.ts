@@ -1,0 +1,19 @@
+import type { PaymentMethod } from '@/api/records';
+import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storage } from '@/platform/storage/storage';
+
+/** Where the device keeps the card that the guest picked last. */
+const PICKED_CARD = 'selectedCreditCard';
+
+export const keepPickedCard = (card: PaymentMethod) => keepOnDevice(PICKED_CARD, JSON.stringify(card));
+
+export const readPickedCardId = (): Promise<string | undefined> =>
+  storage
+    .getItem(PICKED_CARD)
+    .then(text => JSON.parse(text ?? 'null')?.id)
+    .catch(() => undefined);
+
+/** By its id: the card may have got another name since it was picked. */
+export async function forgetPickedCard(id: string) {
+  if ((await readPickedCardId()) === id) await storage.removeItem(PICKED_CARD).catch(() => undefined);
+}
