@@ -50,7 +50,9 @@ test('a verified guest finds cart and seat again after a reload', async ({ page,
   await storeOf(page).dispatch(...seat, { type: 'SUBMIT_SEAT' });
   await expect.poll(order).toEqual(filled);
   // The copy follows the last change after a second.
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('seatsSubmittedRoute');
+  const copies = () => page.evaluate(`realtimeDatabase.read('/').then(JSON.stringify)`);
+  await expect.poll(copies).toContain('seatsSubmittedRoute');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('seatsSubmittedRoute');
 
   await page.reload();
   await press(page, 'Selvä!');

@@ -2,6 +2,8 @@ import type { RouteTitle } from '@/core/navigation/_navPages';
 import { redirectToRoute } from '@/core/navigation/routerReducer';
 import { routeTo, type OpenerArguments } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
+import type { RealtimeDatabase } from '@/platform/realtimeDatabase/contract';
+import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
 import { applyTestBuild, type TestBuild } from './testBuild';
 
 /** What builds for developers share with browser tests and the browser's console, as global values. */
@@ -9,6 +11,8 @@ export type DeveloperGlobals = {
   /** Set by a test before the page loads. */
   testBuild?: TestBuild;
   appStore: AppStore;
+  /** What the device keeps of it is sealed, and can be read only through this. */
+  realtimeDatabase: RealtimeDatabase;
   openPage: <Title extends RouteTitle>(title: Title, ...params: OpenerArguments<Title>) => void;
 };
 
@@ -17,6 +21,7 @@ export const readTestBuild = () => applyTestBuild((globalThis as Partial<Develop
 export function holdOpen(appStore: AppStore) {
   Object.assign(globalThis, {
     appStore,
+    realtimeDatabase,
     openPage: (title, ...params) =>
       void appStore.dispatch(redirectToRoute(routeTo(title, ...params), 'push')),
   } satisfies DeveloperGlobals);
