@@ -275,6 +275,10 @@ export const en: TextSet = {
 
   // Shops and products
   chooseShopLink: 'Choose shop',
+  previousShopButton: 'Previous shop',
+  nextShopButton: 'Next shop',
+  shopInfoButton: 'About the shop',
+  shopMapMarker: 'The shop’s place on the map',
   shopInfoWebPageLink: 'Read more',
   reloadProducts: 'Refresh products',
   addToCart: 'Add to cart',

@@ -277,6 +277,10 @@ export const fi = {
 
   // Shops and products
   chooseShopLink: 'Valitse myyntipiste',
+  previousShopButton: 'Edellinen myyntipiste',
+  nextShopButton: 'Seuraava myyntipiste',
+  shopInfoButton: 'Tietoa myyntipisteestä',
+  shopMapMarker: 'Myyntipisteen paikka kartalla',
   shopInfoWebPageLink: 'Lue lisää',
   reloadProducts: 'Päivitä tuotteet',
   addToCart: 'Lisää ostoskoriin',

@@ -50,6 +50,11 @@ import { UnlockAppPage } from '@/features/session/screens/UnlockAppPage';
 import { UpdateRequiredError } from '@/features/session/screens/UpdateRequiredError';
 
 // shops
+import { ProductsContainer } from '@/features/shops/screens/ProductsContainer';
+import { ShopInfoPage } from '@/features/shops/screens/ShopInfoPage';
+import { ShopInfoWebPage } from '@/features/shops/screens/ShopInfoWebPage';
+import { ShopsContainer } from '@/features/shops/screens/ShopsContainer';
+import { SingleShopPage } from '@/features/shops/screens/SingleShopPage';
 
 // stampCards
 
@@ -153,12 +158,12 @@ export const pageRegistry: Screens = {
   UpdateRequiredError,
 
   // shops
-  ShopsContainer: ComingPage,
-  ProductsContainer: ComingPage,
+  ShopsContainer,
+  ProductsContainer,
   Products: ComingPage,
-  SingleShopPage: ComingPage,
-  ShopInfoPage: ComingPage,
-  ShopInfoWebPage: ComingPage,
+  SingleShopPage,
+  ShopInfoPage,
+  ShopInfoWebPage,
 
   // stampCards
   StampCardsPage: ComingPage,

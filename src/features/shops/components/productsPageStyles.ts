@@ -4,9 +4,6 @@ import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
-/** Over a shop's picture, so that the texts on it stay legible. */
-export const pictureShade: Style = { backgroundColor: 'rgba(0, 0, 0, 0.5)' };
-
 /** The shop pager, its product lists and the product card. */
 export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
   const base = baseStyles();
@@ -45,7 +42,6 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
     },
     shopImageContainer: {
       ...base.fullSize,
-      ...pictureShade,
       justifyContent: 'space-between',
       padding: theme('PADDING_SHOP_IMAGE_CONTAINER'),
       paddingTop: theme('PADDING_TOP_IMAGE_CONTAINER'),

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { constants } from '@/core/helpers/constants';
+import { texts } from '@/core/texts/texts';
+import { DropIn } from '@/ui/DropIn';
+import { IconButton } from '@/ui/IconButton';
+import { IconLibs } from '@/ui/IconLibs';
+import { Loader } from '@/ui/Loader';
+import { Text } from '@/ui/Text';
+import { stylize } from './shopsListStyles';
+
+type NoShopsViewProps = { loadProducts: () => void; productsLoading?: boolean };
+
+/** In place of a feature's shops, or of a shop's products: offers to ask for them again. */
+export function NoShopsView({ loadProducts, productsLoading }: NoShopsViewProps) {
+  return (
+    <View style={stylize('noShopsContainer')}>
+      <DropIn style={stylize('noShopsAnimated')}>
+        {productsLoading ? (
+          <Loader size="large" style={stylize('noShopsLoader')} />
+        ) : (
+          <IconButton
+            aria-label={texts.reloadProducts}
+            lib={IconLibs.MaterialIcon}
+            name="refresh"
+            size={100}
+            color={constants.defaultBackground}
+            onPress={loadProducts}
+          />
+        )}
+        <Text style={stylize('emptyErrorText')}>{texts.reloadProducts}</Text>
+      </DropIn>
+    </View>
+  );
+}

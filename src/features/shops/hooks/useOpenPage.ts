@@ -1,0 +1,11 @@
+import { isOnTop } from '@/core/navigation/isOnTop';
+import { useScreen } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+
+/** Opens a page over this one. A second press, while that page is still on its way, opens nothing. */
+export function useOpenPage() {
+  const screen = useScreen();
+  return (route: RouteRecord) => {
+    if (isOnTop(screen)) screen.navigator.push(route);
+  };
+}

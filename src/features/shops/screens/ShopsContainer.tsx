@@ -1,0 +1,82 @@
+import { ScrollView, View } from 'react-native';
+import type { FeatureRecord, ShopRecord } from '@/api/records';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
+import { useAppSelector } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import {
+  selectFeatureToProducts,
+  selectProductsLoading,
+  selectUpdatingFeatures,
+} from '@/features/dataSource/state/featureSelectors';
+import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { AppToolbar } from '@/ui/AppToolbar';
+import { NoShopsView } from '../components/shopList/NoShopsView';
+import { ShopCard } from '../components/shopList/ShopCard';
+import { stylize, stylizeConst } from '../components/shopList/shopsListStyles';
+import { useFeatureShops } from '../hooks/useFeatureShops';
+import { useReloadProducts } from '../hooks/useReloadProducts';
+import { prepareShops } from '../rules/prepareShops';
+
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    ShopsContainer: { shops: ShopRecord[]; feature: FeatureRecord };
+  }
+}
+
+/** The shops of a feature, to pick one from. */
+export function ShopsContainer(screen: ScreenProps<'ShopsContainer'>) {
+  const { route, navigator } = screen;
+  const { feature } = route;
+  const shops = useFeatureShops(feature, route.shops);
+  const productsLoading = useAppSelector(selectProductsLoading);
+  const { featuresUpdating } = useAppSelector(selectUpdatingFeatures);
+  const reloadProducts = useReloadProducts();
+
+  // In this page's place: the way back from a shop leads to the event or venue.
+  const openShop = (among: ShopRecord[], page: number) => {
+    if (!isOnTop(screen)) return;
+    navigator.replace(
+      routeTo('ProductsContainer', { shops: among, page, shop: among[page] ?? null, feature }),
+    );
+  };
+
+  // An only shop that comes late leaves nothing to choose.
+  useStoreChange(selectFeatureToProducts, (now, before) => {
+    const arrived = prepareShops(feature, now) || [];
+    if (arrived.length === 1 && (prepareShops(feature, before) || []).length === 0) openShop(arrived, 0);
+  });
+
+  if (shops.length === 0) {
+    return (
+      <>
+        <AppToolbar {...screen} title={texts.noProductsNavTitle} />
+        <NoShopsView loadProducts={reloadProducts} productsLoading={productsLoading} />
+      </>
+    );
+  }
+  return (
+    <View style={stylize('shopsListPageContainer')}>
+      <ScrollView
+        refreshControl={
+          <RefreshControl
+            refreshing={productsLoading || featuresUpdating}
+            onRefresh={reloadProducts}
+            tintColor={stylizeConst('COLOR_REFRESH_TINT')}
+            colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
+            progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
+          />
+        }
+      >
+        {shops.map((shop, index) => (
+          <ShopCard key={shop.id} shop={shop} onPress={() => openShop(shops, index)} />
+        ))}
+      </ScrollView>
+      <View pointerEvents="box-none" style={stylize('shopsListNavBar')}>
+        <AppToolbar {...screen} sponsorsPage title={texts.shopsContainerPage} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import { useLayoutEffect } from 'react';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useAppStore } from '@/core/state/hooks';
+import { clearCart } from '@/features/cart/state/cartActions';
+import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+import {
+  loadSeatsData,
+  restoreUserSeatToEvent,
+  storeUserSeatToEvent,
+} from '@/features/seats/state/seatActions';
+import { ShopPager } from '../components/pager/ShopPager';
+import { SAMPLE_EVENT_ID, sampleShop } from './sampleShop';
+
+/** The pager over a built-in sample shop. Where the server doesn't list its event, the shop is empty. */
+export function SingleShopPage({ route }: ScreenProps<'SingleShopPage'>) {
+  const { getState, dispatch } = useAppStore();
+  const isRedrawn = Boolean(route.languageChange);
+
+  useLayoutEffect(() => {
+    const state = getState();
+    // Not by the selector of the events, which build on the shops.
+    const isListed = state.eventsReducer.get('allEvents').some(({ id }) => id === SAMPLE_EVENT_ID);
+    if (isRedrawn || !isListed) return;
+
+    const current = selectCurrentEvent(state);
+    if (current) dispatch(storeUserSeatToEvent(current.id, SAMPLE_EVENT_ID));
+    dispatch(clearCart());
+    dispatch(restoreUserSeatToEvent(SAMPLE_EVENT_ID));
+    dispatch(loadProductsData(SAMPLE_EVENT_ID));
+    dispatch(loadSeatsData(SAMPLE_EVENT_ID));
+  }, [isRedrawn, getState, dispatch]);
+
+  return <ShopPager shops={[sampleShop]} first={sampleShop} />;
+}
