@@ -181,6 +181,26 @@ it('sends push messages to the devices that listen', async () => {
   stream.destroy();
 });
 
+it('lets no other site read or steer it', async () => {
+  const statusFor = async (headers: Record<string, string>, method = 'GET', call = '/requests') =>
+    (await exchange(method, `${server.url}/__test${call}`, headers)).status;
+  const strangers: Record<string, string>[] = [
+    { Origin: 'https://other.test' },
+    { Origin: 'http://localhost:1' },
+    { Origin: 'null' },
+    { 'Sec-Fetch-Site': 'cross-site' },
+    { Host: `localhost.other.test:${server.port}` },
+    { Host: 'other.test', Origin: 'http://other.test' },
+  ];
+  for (const headers of strangers) {
+    expect([headers, await statusFor(headers)]).toEqual([headers, 403]);
+    expect(await statusFor(headers, 'POST', '/reset')).toBe(403);
+    expect(await statusFor(headers, 'GET', '/push/stream')).toBe(403);
+  }
+  expect(await statusFor({ Origin: server.url, 'Sec-Fetch-Site': 'same-origin' })).toBe(200);
+  expect(await statusFor({ Host: `127.0.0.1:${server.port}` })).toBe(200);
+});
+
 it('serves the web app compressed, and lets browsers keep what never changes', async () => {
   const script = '_expo/static/js/web/index-0123456789abcdef0123456789abcdef.js';
   mkdirSync(path.join(webRoot, path.dirname(script)), { recursive: true });

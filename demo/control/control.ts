@@ -9,6 +9,7 @@ import { findRow, matchPath } from '../wire/endpoint';
 import type { Exchange } from '../wire/exchange';
 import { found, notFound, Refusal } from '../wire/Refusal';
 import type { PromoCode } from '../world/World';
+import { mayControl } from './mayControl';
 import { recordsOf } from './records';
 
 type ControlCall = {
@@ -102,6 +103,7 @@ const guestOfClient = (demo: Demo, client?: string): Guest =>
   found(client ? guestOf(demo, client) : newestGuest(demo), 'client');
 
 export async function answerControl(demo: Demo, exchange: Exchange) {
+  if (!mayControl(exchange)) return exchange.send(403, 'text/plain', 'Only for this server’s own pages and tests');
   const path = exchange.path.replace(/^\/__test/, '');
   if (path === '/push/stream') return openStream(demo, exchange);
   try {
@@ -124,7 +126,6 @@ function openStream(demo: Demo, { query, request, response }: Exchange) {
     send: (notice: unknown) => void response.write(`data: ${JSON.stringify(notice)}\n\n`),
   };
   response.writeHead(200, {
-    'Access-Control-Allow-Origin': '*',
     'Content-Type': 'text/event-stream',
     'Cache-Control': 'no-store',
   });

@@ -8,7 +8,8 @@ const server = { SERVER_URL: 'https://server.test/user' };
 
 it.each([
   ['ios', {}, false, ['SERVER_URL']],
-  ['android', server, true, ['NETS_MERCHANT_ID']],
+  ['android', { ...server, NETWORK_SECRET: 'own' }, true, ['NETS_MERCHANT_ID']],
+  ['android', { ...server, NETS_MERCHANT_ID: '1' }, true, ['NETWORK_SECRET']],
   ['android', server, false, []],
   ['web', {}, true, []],
 ] as const)('on %s, with %j, release: %s, says that it lacks %j', (system, environment, isRelease, names) => {

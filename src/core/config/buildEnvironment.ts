@@ -41,6 +41,9 @@ export function announceMissingSettings(environment: BuildEnvironment, isRelease
   if (Platform.OS === 'web') return;
   const missing: string[] = [];
   if (!environment.SERVER_URL) missing.push('SERVER_URL is not set: this build knows no server.');
+  if (isRelease && !environment.NETWORK_SECRET) {
+    missing.push('NETWORK_SECRET is not set: this build signs its requests with the demo server’s secret.');
+  }
   if (isRelease && !environment.NETS_MERCHANT_ID) {
     missing.push('NETS_MERCHANT_ID is not set: this build takes no card payments.');
   }

@@ -4,8 +4,9 @@ import { storage } from '../storage/storage';
 /** After a sign-out the app is a new device to the server, with a new token. */
 const lookForToken = 1000;
 
-/** Hears the push messages of the demo server; where there is none it gives up. */
+/** In builds for developers, hears the push messages of the demo server; where there is none it gives up. */
 export function listenToDemoServer(receive: (payload: Record<string, unknown>) => void) {
+  if (process.env.EXPO_PUBLIC_GALLERY !== '1') return;
   let stream: EventSource | undefined;
   let client: string | null = null;
 
