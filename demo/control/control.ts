@@ -103,7 +103,8 @@ const guestOfClient = (demo: Demo, client?: string): Guest =>
   found(client ? guestOf(demo, client) : newestGuest(demo), 'client');
 
 export async function answerControl(demo: Demo, exchange: Exchange) {
-  if (!mayControl(exchange)) return exchange.send(403, 'text/plain', 'Only for this server’s own pages and tests');
+  if (!mayControl(exchange))
+    return exchange.send(403, 'text/plain', 'Only for this server’s own pages and tests');
   const path = exchange.path.replace(/^\/__test/, '');
   if (path === '/push/stream') return openStream(demo, exchange);
   try {

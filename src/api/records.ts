@@ -239,7 +239,7 @@ export type StartData = {
   starredVenues?: VenueRecord[];
   tickets?: TicketRecord[];
   activeOrders?: OrderRecord[];
-  highlights?: Highlight[];
+  highlights?: Highlight[] | null;
 };
 
 // ---------------------------------------------------------------- orders and payments

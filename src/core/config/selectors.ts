@@ -82,3 +82,4 @@ export const selectStartDataRequestStatus = (state: RootState) => getStartDataRe
 export const getAppStartData = (state: RootState) =>
   getStartDataRequest(state)?.data || APP_START_DATA_DEFAULT;
 export const selectUser = (state: RootState) => getStartDataRequest(state)?.data?.user;
+export const getAnimationFinished = (state: RootState) => state.app.startAnimationFinished;

@@ -1,7 +1,8 @@
 import type { Map } from 'immutable';
 import { fromJS, List } from 'immutable';
 import { mapOf } from '@/core/state/MapOf';
-import { formatDate, formatTime, getDaysAndHoursToEvent, getDistance } from './helpers';
+import { toast } from '@/platform/toast/toast';
+import { formatDate, formatTime, getDaysAndHoursToEvent, getDistance, showToast } from './helpers';
 import { reloadAppHelper } from './reloadAppHelper';
 import { round } from './round';
 import { parseIntervalSeats, sorting } from './seatValues';
@@ -53,4 +54,15 @@ it('resets a slice but for what it keeps', () => {
   const initial = mapOf<Record<string, unknown>>({ items: List(), coordinates: null });
   const used = initial.merge({ items: List([1]), coordinates: '60:24', venue: 1 });
   expect(reloadAppHelper(used, initial, ['coordinates']).toJS()).toEqual({ items: [], coordinates: '60:24' });
+});
+
+it('shows a toast at the place that is named, else at the bottom', () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation();
+  for (const place of ['CENTER', 'TOP', 'LEFT', undefined]) showToast('Saved', 'SHORT', place, place);
+  expect(show.mock.calls.map(([, options]) => options?.position)).toEqual([
+    'CENTER',
+    'TOP',
+    'BOTTOM',
+    'BOTTOM',
+  ]);
 });

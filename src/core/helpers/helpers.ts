@@ -43,7 +43,8 @@ export function showToast(
   _gravity?: string,
   position?: string,
 ) {
-  toast.show(text ?? '', { length: duration, position: position === 'TOP' ? 'TOP' : 'BOTTOM' });
+  const isKnown = position === 'TOP' || position === 'CENTER';
+  toast.show(text ?? '', { length: duration, position: isKnown ? position : 'BOTTOM' });
 }
 
 export function _playLottieAnimation(animation?: LottieHandle | null) {

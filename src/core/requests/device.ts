@@ -16,4 +16,9 @@ export const getDeviceCountry = () => deviceFacts.getCountry();
 /** "fi-FI": the language that the guest prefers; the empty text when unknown. */
 export const getDeviceLocale = () => deviceFacts.getPreferredLocales()[0] ?? '';
 
-export const getRandomUUID = async () => randomUUID();
+/** Hands the UUID to the callback, or promises it when there is none. */
+export function getRandomUUID(callback: (uuid: string) => void): void;
+export function getRandomUUID(): Promise<string>;
+export function getRandomUUID(callback?: (uuid: string) => void) {
+  return callback ? void callback(randomUUID()) : Promise.resolve().then(randomUUID);
+}

@@ -11,9 +11,12 @@ import { getStartData, types } from '@/features/session/state/appActions';
 import { _fetch } from './_fetch';
 import { apiCallMiddleware, type ApiRequestAction } from './apiCallMiddleware';
 import { buildQueryString } from './buildQueryString';
+import { getRandomUUID } from './device';
 import { fetchData } from './fetchData';
 import { getApiClientHeaders, getHeaders, getIfModifiedSinceHeader } from './getHeaders';
 import { requestResolverMiddleware } from './requestResolverMiddleware';
+
+jest.mock('@/platform/uuid/uuid', () => ({ randomUUID: () => 'a-uuid' }));
 
 Object.assign(
   config,
@@ -233,4 +236,10 @@ it('writes queries and dates as the server reads them', () => {
     '?page=0&ids=a%20b,x&y&tag=null',
   );
   expect(getIfModifiedSinceHeader(0)).toBe('Thu, 01 Jan 1970 00:00:00 GMT');
+});
+
+it('hands a UUID to a callback, or promises it', async () => {
+  const take = jest.fn();
+  expect(getRandomUUID(take)).toBeUndefined();
+  expect(take.mock.calls).toEqual([[await getRandomUUID()]]);
 });

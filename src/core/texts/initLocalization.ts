@@ -17,7 +17,7 @@ let translations: i18n | undefined;
 export function addResourceBundles(documents: Translations[], languages: string[]): null {
   documents.forEach((document, position) => {
     for (const [namespace, texts] of Object.entries(document)) {
-      if (typeof texts !== 'string')
+      if (texts !== null && typeof texts !== 'string')
         translations?.addResourceBundle(languages[position]!, namespace, texts, true, true);
     }
   });

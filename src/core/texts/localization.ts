@@ -5,7 +5,8 @@ import type { Slice } from '@/core/state/slice';
 import { Languages } from './Languages';
 
 /** Text key → text, or a group of keys, to any depth. */
-export type Translations = { [key: string]: string | Translations };
+export type Translations = { [key: string]: Translation };
+export type Translation = string | null | Translation[] | Translations;
 export type TranslationsByLanguage = Record<string, Translations>;
 
 /** The texts of the translation service. The screens don't read them: they read `texts`. */

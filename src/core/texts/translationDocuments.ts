@@ -1,6 +1,6 @@
 import { config } from '@/core/config/config';
-import type { Translations, TranslationsByLanguage } from './localization';
-import { mergeDeep } from './mergeDeep';
+import type { Translation, Translations, TranslationsByLanguage } from './localization';
+import { isRecord, mergeDeep } from './mergeDeep';
 import { translationService } from './translationService';
 
 async function loadDocument(project: string, language: string, namespace: string): Promise<Translations> {
@@ -16,12 +16,15 @@ export async function loadTranslations(locizeAppId: string, language: string): P
   return mergeDeep(mergeDeep(common, shared), own);
 }
 
+/** A list and null are values, like a text. */
+const isGroup = (value: Translation): value is Translations => isRecord(value);
+
 /** { menu: { title } } becomes { 'menu.title' }. */
 const flat = (document: Translations, path = ''): Translations =>
   Object.assign(
     {},
     ...Object.entries(document).map(([key, value]) =>
-      typeof value === 'object' ? flat(value, `${path}${key}.`) : { [path + key]: value },
+      isGroup(value) ? flat(value, `${path}${key}.`) : { [path + key]: value },
     ),
   );
 
@@ -31,9 +34,9 @@ const nested = (document: Translations): Translations =>
     .map(([key, value]) =>
       key
         .split('.')
-        .reduceRight<Translations | string>(
+        .reduceRight<Translation>(
           (inner, part) => ({ [part]: inner }),
-          typeof value === 'object' ? nested(value) : value,
+          isGroup(value) ? nested(value) : value,
         ),
     )
     .reduce<Translations>((all, one) => mergeDeep(all, one as Translations), {});

@@ -39,6 +39,13 @@ it('gives each text under its path and in its group, however it was written', ()
   expect(mergeFlatAndNested({ 'menu.title': 'Menu' })).toEqual(both);
 });
 
+it('keeps the lists and the nulls of a document as they are', () => {
+  const menu = { days: ['ma', 'ti'], note: null };
+  const both = { 'menu.days': menu.days, 'menu.note': null, menu };
+  expect(mergeFlatAndNested({ menu })).toEqual(both);
+  expect(mergeFlatAndNested({ 'menu.days': menu.days, 'menu.note': null })).toEqual(both);
+});
+
 async function load(languages: string[]) {
   const reduce = injectReducer(localization.initial(), localization.handlers);
   let state = localization.initial();

@@ -2,7 +2,7 @@ export interface ToastOptions {
   /** Default: 'SHORT'. */
   length?: 'SHORT' | 'LONG';
   /** Default: 'BOTTOM'. */
-  position?: 'TOP' | 'BOTTOM';
+  position?: 'TOP' | 'CENTER' | 'BOTTOM';
 }
 
 /** A short message that goes away by itself and is seen above open windows too. */

@@ -7,7 +7,8 @@ export const toast: Toast = {
     if (!text) return;
     if (Platform.OS !== 'android') return addToast(text, options);
     const length = options.length === 'LONG' ? ToastAndroid.LONG : ToastAndroid.SHORT;
-    if (options.position === 'TOP') ToastAndroid.showWithGravity(text, length, ToastAndroid.TOP);
-    else ToastAndroid.show(text, length);
+    const { position = 'BOTTOM' } = options;
+    if (position === 'BOTTOM') ToastAndroid.show(text, length);
+    else ToastAndroid.showWithGravity(text, length, ToastAndroid[position]);
   },
 };

@@ -9,7 +9,7 @@ export function ToastList() {
   const toasts = useWatched(toastList);
   return (
     <View style={styles.screen} aria-live="polite">
-      {(['TOP', 'BOTTOM'] as const).map(position => (
+      {(['TOP', 'CENTER', 'BOTTOM'] as const).map(position => (
         <View key={position} style={styles.place}>
           {toasts
             .filter(toast => toast.position === position)

@@ -19,6 +19,8 @@ export const types = {
   GET_PIVO_INFO: single('GET_PIVO_INFO'),
   GET_PIVO: request('GET_PIVO'),
   RESET_PIVO_REQUEST: single('RESET_PIVO_REQUEST'),
+  /** Reserved: nothing sends or handles it. */
+  SET_STUDENT_RECOGNISED: single('SET_STUDENT_RECOGNISED'),
 
   SET_USER_PROFILE_DATA: single('SET_USER_PROFILE_DATA'),
   SET_FB_PROFILE: single('SET_FB_PROFILE'),
@@ -80,6 +82,12 @@ export const sendReferrerData = (payload: Record<string, unknown>) => ({
 });
 
 export const getPivoInfo = () => ({ type: types.GET_PIVO_INFO });
+export const getPivoRequest = () => ({ type: types.GET_PIVO.REQUEST });
+export const getPivoSuccess = (studentStatus: UserProfile['studentStatus']) => ({
+  type: types.GET_PIVO.SUCCESS,
+  payload: { studentStatus },
+});
+export const getPivoFailure = (error: unknown) => ({ type: types.GET_PIVO.FAILURE, payload: { error } });
 export const resetPivoRequest = () => ({ type: types.RESET_PIVO_REQUEST });
 
 export const setUserProfileData = (profile: Partial<UserProfile>) => ({

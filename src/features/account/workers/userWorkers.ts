@@ -10,7 +10,7 @@ import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile } from '../rules/isProfile';
 import { profileMirror } from '../state/profileMirror';
-import { types } from '../state/userActions';
+import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/userActions';
 import * as requests from './userRequests';
 
 async function takeProfile(profile: UserProfile | null) {
@@ -79,11 +79,12 @@ export const onSendReferrerData = requestWorker(types.SEND_REFERRER_DATA, (state
 
 /** A student gets other coupons. */
 const onGetPivoInfo = requestWorker(types.GET_PIVO, requests.getPivoRequestParams, {
+  request: getPivoRequest,
   success: reply => {
     if (!reply) throw new Error('The reply holds no student status');
-    return { payload: { studentStatus: reply.studentStatus } };
+    return getPivoSuccess(reply.studentStatus);
   },
-  failure: error => ({ payload: { error } }),
+  failure: getPivoFailure,
   afterSuccess: function* () {
     yield put({ type: createType('GET_TICKETED_COUPONS', 'tickets') });
   },

@@ -42,7 +42,7 @@ function MockPager({ children, onPageSelected, ref }: PagerProps) {
 const push = jest.fn();
 let store: ReturnType<typeof testStore>;
 
-function open(user: Partial<UserProfile> = {}, highlights: Highlight[] = []) {
+function open(user: Partial<UserProfile> = {}, highlights: Highlight[] | null = []) {
   const response = { user: { id: 'u1', email: null, ...user }, highlights };
   store.dispatch({ type: types.GET_START_DATA.SUCCESS, response });
   pager.page = selectStartPageTab(store.getState());
@@ -147,4 +147,9 @@ it.each([
 ])('tells how a membership stands that %s', (_, membership, text) => {
   open({ firstName: 'Aino', membership: { id: 'm1', ...membership } });
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+it('opens when the server has null for the highlights', () => {
+  open({}, null);
+  expect(screen.getByText(texts.newsListTitle)).toBeTruthy();
 });

@@ -10,9 +10,13 @@ export const PAYMENT_METHODS = {
   verifone: 'verifone',
 } as const;
 
-/** "nets-master-card" is "cc-mastercard" in the icon set of the cards. */
+/** "stripe-master-card" is "cc-mastercard" in the icon set of the cards. */
+export const getPaymentMethodListItemIconName = (methodCode: string) =>
+  `cc-${methodCode.replace(/^.*stripe-/, '').replace('-', '')}`;
+
+/** The same for a stored card, which may be the card terminal's: "nets-master-card". */
 export const getNameOfIcon = (methodCode: string) =>
-  `cc-${methodCode.replace(/^.*(stripe|nets)-/, '').replace('-', '')}`;
+  getPaymentMethodListItemIconName(methodCode.replace(/^.*nets-/, ''));
 
 const STORED_CARD_CODES = ['nets-visa', 'nets-master-card'];
 

@@ -10,6 +10,8 @@ export const selectPaymentMethodsRefreshing = (state: RootState) =>
 export const selectSelectedPaymentMethod = (state: RootState) => state.paymentMethods.selectedPaymentMethod;
 export const getSelectedPaymentMethodId = (state: RootState) => selectSelectedPaymentMethod(state)?.id;
 export const getDisabledPaymentMethods = (state: RootState) => state.paymentMethods.disabledPaymentMethods;
+const noCodes: string[] = [];
+export const selectDisabledMethods = (state: RootState) => getDisabledPaymentMethods(state) ?? noCodes;
 
 /** Of the payment or registration that is going on; empty when there is none. */
 export const getTransactionId = (state: RootState) => state.paymentMethods.transactionId;
@@ -65,8 +67,8 @@ type Reservation = {
   redirectView?: string;
   submittedPaymentReservation?: { purchasePending?: boolean };
 } | null;
-export const selectReservationData = (state: RootState) =>
-  state.paymentMethods.reservation.data as Reservation;
+export const selectReservation = (state: RootState) => state.paymentMethods.reservation;
+export const selectReservationData = (state: RootState) => selectReservation(state).data as Reservation;
 export const selectReservationRedirectView = (state: RootState) => selectReservationData(state)?.redirectView;
 export const selectReservationPendingStatus = (state: RootState) =>
   selectReservationData(state)?.submittedPaymentReservation?.purchasePending;

@@ -19,6 +19,8 @@ export type AppState = {
   deviceInfo: string | null;
   deviceCountry: string | null;
   orientation: string | null;
+  /** No action sets it. */
+  startAnimationFinished?: boolean;
   pushPermission: boolean | null;
   /** Opens a platform that is closed to the public. */
   appUnlockKey: string | null;

@@ -18,6 +18,8 @@ export const types = {
   SET_DEVICE_COUNTRY: single('SET_DEVICE_COUNTRY'),
   SET_APP_UNLOCK_KEY: single('SET_APP_UNLOCK_KEY'),
   SET_APP_WINDOW_SIZE: single('SET_APP_WINDOW_SIZE'),
+  /** Reserved: nothing sends or handles it. */
+  SET_SCREEN_ORIENTATION: single('SET_SCREEN_ORIENTATION'),
   SET_CONFIGURATION: single('SET_CONFIGURATION'),
   PUSH_PERMISSION_LOGGED: single('PUSH_PERMISSION_LOGGED'),
 };
