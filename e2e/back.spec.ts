@@ -1,4 +1,4 @@
-import { expect, openHome, test, type Page } from './support';
+import { expect, expectRoute, openHome, test, type Page } from './support';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
@@ -28,4 +28,23 @@ test("the browser's Back closes the drawer, leaves a page, returns to the first 
   await expect(selectedTab(page)).toHaveText('Etusivu');
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('a home page whose tab was changed while it was covered shows that tab', async ({ page }) => {
+  await openHome(page);
+  await page.getByRole('tab', { name: 'Tapahtumat' }).click();
+  // The first one is the front page's highlight.
+  await page
+    .getByRole('button', { name: /^Revontulet – Korpit/ })
+    .nth(1)
+    .click();
+  await page.getByRole('button', { name: 'Selvä!' }).click();
+  await page.getByRole('button', { name: /Illan edut/ }).click();
+  await expectRoute(page, 'ZefStartPage');
+  await page.goBack();
+  await page.goBack();
+  await expectRoute(page, 'MainPage');
+  await page.goBack();
+  await expect(selectedTab(page)).toHaveText('Etusivu');
+  await expect(title(page, 'Ajankohtaista')).toBeInViewport();
 });

@@ -55,6 +55,7 @@ test('a verified guest finds cart and seat again after a reload', async ({ page,
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('seatsSubmittedRoute');
 
   await page.reload();
+  await page.goto('/#event/revontulet-korpit');
   await press(page, 'Selvä!');
   await expect.poll(isLoaded).toBe(true);
   await expect.poll(order).toEqual(filled);

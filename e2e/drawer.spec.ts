@@ -1,4 +1,4 @@
-import { expect, openHome, signIn, test, type Page } from './support';
+import { expect, openHome, openPage, signIn, test, type Page } from './support';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Valikko' }).click();
 const link = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -100,4 +100,34 @@ test('an order that was handed over leaves the open orders within one poll', asy
   await control('POST', `/orders/${open.id}/status`, { code: 'completed' });
   await page.clock.fastForward(30_000);
   await expect(link(page, 'Tilaukseni (1)')).toBeVisible();
+});
+
+test('a drag from the left edge opens the drawer, also over a web page', async ({ page, context }) => {
+  const browser = await context.newCDPSession(page);
+  const finger = async (from: number) => {
+    await browser.send('Input.dispatchTouchEvent', {
+      type: 'touchStart',
+      touchPoints: [{ x: from, y: 400 }],
+    });
+    for (const x of [from + 30, from + 60, from + 120])
+      await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: 400 }] });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  const mouse = async (from: number) => {
+    await page.mouse.move(from, 400);
+    await page.mouse.down();
+    await page.mouse.move(from + 120, 400, { steps: 4 });
+    await page.mouse.up();
+  };
+  for (const inner of ['ZefVenueGalleryPage', 'AboutTavleroPage'] as const) {
+    if (inner === 'AboutTavleroPage') await openPage(page, inner);
+    else await openPage(page, inner, { gallery: [{ imageUrl: 'file://event1' }] });
+    for (const drag of [finger, mouse]) {
+      await drag(100);
+      await expect(link(page, 'Sulje')).toBeHidden();
+      await drag(5);
+      await link(page, 'Sulje').click();
+      await expect(link(page, 'Sulje')).toBeHidden();
+    }
+  }
 });

@@ -1,4 +1,4 @@
-import { expect, expectRoute, test, type Page } from './support';
+import { expect, expectRoute, openHome, openPage, test, type Page } from './support';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const onHomePage = (page: Page) => expect(title(page, 'Ajankohtaista')).toBeInViewport();
@@ -15,6 +15,44 @@ test('a link opens its event, and back leads to the home page', async ({ page })
   await page.getByRole('button', { name: 'Takaisin' }).last().click();
   await onHomePage(page);
 });
+
+test('a link is followed once: neither Back nor a reload brings it again', async ({ page, control }) => {
+  const lookUps = () => control('GET', '/requests?path=/findevent');
+  await page.goto('/#event/salainen-saunakeikka');
+  await expectRoute(page, 'MainPage');
+  await page.goBack();
+  await expectRoute(page, 'ZefStartPage');
+  await page.goto('/#event/revontulet-hauet');
+  await expectRoute(page, 'MainPage');
+  await page.goBack();
+  await expectRoute(page, 'ZefStartPage');
+  await openPage(page, 'AboutTavleroPage');
+  await page.goBack();
+  await expectRoute(page, 'ZefStartPage');
+  await page.reload();
+  await onHomePage(page);
+  expect(await lookUps()).toHaveLength(1);
+});
+
+for (const [path, body, closed] of [
+  ['/update', { on: true }, 'UpdateRequiredError'],
+  ['/lock', { key: 'avain' }, 'UnlockAppPage'],
+] as const) {
+  test(`a link whose request is refused ends on ${closed}, which takes no other`, async ({
+    page,
+    control,
+  }) => {
+    await openHome(page);
+    await expectRoute(page, 'ZefStartPage');
+    await control('POST', path, body);
+    await page.goto('/#event/salainen-saunakeikka');
+    await expectRoute(page, closed);
+    await page.goto('/#event/revontulet-hauet');
+    await expect(page).toHaveURL('/');
+    await expect(title(page, 'Revontulet – Hauet')).toHaveCount(0);
+    await expectRoute(page, closed);
+  });
+}
 
 for (const [where, link] of [
   ['an event that is not there', 'event/tuntematon'],

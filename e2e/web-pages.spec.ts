@@ -1,4 +1,4 @@
-import { expect, storeOf, test, webPage } from './support';
+import { expect, openPage, storeOf, test, webPage } from './support';
 
 test('a web page of the platform fills the cart, another one in the same window does not', async ({
   page,
@@ -36,4 +36,19 @@ test('a web page of the platform fills the cart, another one in the same window 
   await offer.locator('body').evaluate(() => window.postMessage('ADD_TO_CART/tiski2/makkara'));
   await expect(page.getByRole('alertdialog')).toBeVisible();
   expect(await cart()).toEqual(['paivantarjous']);
+});
+
+test('a page of another site says so when it cannot be reached, and only then', async ({ page }) => {
+  await page.route('https://paikalla.test/**', route =>
+    route.fulfill({ contentType: 'text/html', body: 'Ohjelma' }),
+  );
+  const asked = page.waitForResponse(reply => reply.request().method() === 'HEAD');
+  await openPage(page, 'EventInfoPage', { eventInformationUrl: 'https://paikalla.test/ohjelma' });
+  await asked;
+  await webPage(page);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await page.route('https://poissa.test/**', route => route.abort());
+  await openPage(page, 'EventInfoPage', { eventInformationUrl: 'https://poissa.test/ohjelma' });
+  await expect(page.getByRole('alertdialog', { name: 'Sivu ei auennut' })).toBeVisible();
 });

@@ -10,6 +10,7 @@ import { ToolbarRulesContext } from '@/core/navigation/ToolbarRules';
 import { useAppDispatch, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
+import { useEdgeSwipe } from '@/platform/edgeSwipe/edgeSwipe';
 import { PageStack } from '../navigation/PageStack';
 import { DrawerContent } from './drawer/DrawerContent';
 import { UrlListener } from './listeners/UrlListener';
@@ -44,6 +45,9 @@ export function RootNavigator() {
   }, []);
   const closeDrawer = useCallback(() => setDrawerOpen(false), []);
 
+  const area = useRef<View>(null);
+  useEdgeSwipe(area, openDrawer);
+
   const onWillFocus = (route: RouteRecord) => {
     focusedRef.current = route;
     setFocused(route);
@@ -65,7 +69,7 @@ export function RootNavigator() {
   ];
 
   return (
-    <View style={mainStyles.stylize('navigator')}>
+    <View ref={area} style={mainStyles.stylize('navigator')}>
       <Drawer
         open={drawerOpen}
         onOpen={openDrawer}

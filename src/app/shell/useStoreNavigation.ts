@@ -8,6 +8,7 @@ import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
+import { isShutOut } from '../navigation/closedPages';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 
 const selectSignOutRequest = (state: RootState) => state.userReducer.get('signOutRequest');
@@ -35,10 +36,12 @@ export function useStoreNavigation(navigator: Navigator | null) {
   useStoreChange(selectUnlockRequired, required => required && closeFor(_navPages.UnlockAppPage));
   useStoreChange(selectUpdateRequired, required => required && closeFor(_navPages.UpdateRequiredError));
 
+  // What was under way when the server shut the app out, such as a link's request, leads nowhere any more.
   useStoreChange(selectResetTo, route => {
-    if (route) navigator?.resetTo(route);
+    if (route && !isShutOut(navigator)) navigator?.resetTo(route);
   });
   useStoreChange(selectRedirect, route => {
-    if (route) navigator?.[store.getState().routerReducer.get('redirectMethod') ?? 'push'](route);
+    if (route && !isShutOut(navigator))
+      navigator?.[store.getState().routerReducer.get('redirectMethod') ?? 'push'](route);
   });
 }

@@ -75,7 +75,11 @@ export function Pager({
   };
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (nativeEvent.layout.width > 0) setWidth(nativeEvent.layout.width);
+    if (nativeEvent.layout.width === 0) return;
+    setWidth(nativeEvent.layout.width);
+    // A pager on a covered page has no size and can't scroll: it makes up for the move when it shows again.
+    const { target, selected } = place.current;
+    if (target !== selected) scrollTo(target, false);
   };
 
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { edgeWidth } from '../edgeSwipe/contract';
 import { siteOf } from '../links/address';
 import { bridgeScript } from './bridgeScript';
 import type { WebViewProps, WebViewSource } from './contract';
@@ -64,6 +65,16 @@ export function WebView({
 
   const pageText = useMemo(() => html && withScripts(html, injectedScript), [html, injectedScript]);
 
+  /** A page that has failed and a page of another site look the same from here: only a request tells them apart. */
+  const reportIfUnreachable = async (address: string) => {
+    const asking = frame.current;
+    try {
+      await fetch(address, { method: 'HEAD', ...(own ? { redirect: 'manual' } : { mode: 'no-cors' }) });
+    } catch {
+      if (frame.current === asking) latest.current.onError?.();
+    }
+  };
+
   if (!allowed) return null;
   return (
     <View style={[styles.page, style]}>
@@ -79,13 +90,15 @@ export function WebView({
         style={frameStyle}
         onLoad={() => {
           const address = addressOf(frame.current);
-          if (own && uri !== undefined) {
-            if (address !== null) runIn(frame.current, `${bridge}${injectedScript ?? ''}`);
-            // It has failed or has led on to another site, which look the same from here.
-            else fetch(uri, { method: 'HEAD', redirect: 'manual' }).catch(() => latest.current.onError?.());
-          }
+          if (own && address !== null) runIn(frame.current, `${bridge}${injectedScript ?? ''}`);
+          else if (uri !== undefined) void reportIfUnreachable(uri);
           onLoad?.(address);
         }}
+      />
+      {/* A frame keeps its touches to itself, also the drag that opens the drawer. */}
+      <div
+        style={edgeStyle}
+        onPointerDown={event => event.currentTarget.setPointerCapture(event.pointerId)}
       />
     </View>
   );
@@ -131,3 +144,4 @@ function sendForm(action: string, body: string, target: string) {
 
 const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });
 const frameStyle = { border: 0, width: '100%', height: '100%', display: 'block' } as const;
+const edgeStyle = { position: 'absolute', top: 0, bottom: 0, left: 0, width: edgeWidth } as const;

@@ -20,6 +20,7 @@ const tab = {
 };
 
 Object.assign(globalThis, {
+  location: { href: '/', pathname: '/', search: '' },
   window: { addEventListener: (name: string, listener: () => void) => tab.listeners.set(name, listener) },
   history: {
     get state() {

@@ -40,8 +40,10 @@ function watch() {
   watching = true;
   height = heightOf(history.state as Entry) ?? 0;
   if (height === 0) {
-    history.replaceState({ backButtonHeight: 0 }, '');
-    history.pushState({ backButtonHeight: (height = 1) }, '');
+    // Only the upper entry keeps a link: in the lower one, every Back would follow it anew.
+    const { href, pathname, search } = location;
+    history.replaceState({ backButtonHeight: 0 }, '', pathname + search);
+    history.pushState({ backButtonHeight: (height = 1) }, '', href);
   }
   window.addEventListener('popstate', onHistoryMove);
 }

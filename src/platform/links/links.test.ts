@@ -7,8 +7,10 @@ import { links as browser } from './links.web';
 jest.mock('expo-constants', () => ({ expoConfig: { scheme: 'feldraven' } }));
 
 const hashListeners = new Set<() => void>();
+const location = { hash: '', assign: jest.fn() };
 const page = {
-  location: { hash: '', assign: jest.fn() },
+  location,
+  history: { replaceState: () => void (location.hash = '') },
   open: jest.fn(),
   addEventListener: (_: string, listener: () => void) => hashListeners.add(listener),
   removeEventListener: (_: string, listener: () => void) => hashListeners.delete(listener),
@@ -43,7 +45,7 @@ describe.each(versions)('links on the %s', (_, links, lastOpened) => {
   });
 });
 
-it('reads the launch link from the page address, and only an event is one', async () => {
+it('reads a link from the page address once, and only an event is one', async () => {
   const links: string[] = [];
   const stop = browser.onUrl(url => links.push(url));
   for (const [hash, link] of [
@@ -53,9 +55,12 @@ it('reads the launch link from the page address, and only an event is one', asyn
   ] as const) {
     page.location.hash = hash;
     hashListeners.forEach(listener => listener());
-    expect(await browser.getInitialUrl()).toBe(link);
+    expect(await browser.getInitialUrl()).toBeNull();
+    page.location.hash = hash;
+    expect([await browser.getInitialUrl(), await browser.getInitialUrl()]).toEqual([link, null]);
   }
   stop();
+  page.location.hash = '#event/revontulet-2';
   hashListeners.forEach(listener => listener());
   expect(links).toEqual(['feldraven://event/revontulet-1']);
 });

@@ -2,10 +2,16 @@ import Constants from 'expo-constants';
 import { isCode, isWebAddress, schemeOf } from './address';
 import type { Links } from './contract';
 
-/** `#event/<id>` in the page's address stands for the link `<scheme>://event/<id>`. */
-function linkInAddress() {
-  const { hash } = window.location;
-  return hash.startsWith('#event/') ? `${Constants.expoConfig?.scheme}://${hash.slice(1)}` : null;
+/**
+ * `#event/<id>` in the page's address stands for the link `<scheme>://event/<id>`. It leaves the address once it
+ * is read, or Back and a reload would bring it again.
+ */
+function takeLinkInAddress() {
+  const { location, history } = window;
+  const { hash, pathname, search } = location;
+  if (!hash.startsWith('#event/')) return null;
+  history.replaceState(history.state, '', pathname + search);
+  return `${Constants.expoConfig?.scheme}://${hash.slice(1)}`;
 }
 
 export const links: Links = {
@@ -21,10 +27,10 @@ export const links: Links = {
     await links.open(url);
   },
   dial: phoneNumber => links.open(`tel:${phoneNumber.replace(/\s/g, '')}`),
-  getInitialUrl: async () => linkInAddress(),
+  getInitialUrl: async () => takeLinkInAddress(),
   onUrl(listener) {
     const look = () => {
-      const link = linkInAddress();
+      const link = takeLinkInAddress();
       if (link) listener(link);
     };
     window.addEventListener('hashchange', look);

@@ -110,6 +110,11 @@ describe('when an event has ended', () => {
     expect(store.getState().mainReducer.get('currentEvent')).toBeNull();
     wait(5 * MINUTE);
     expect(sent).toHaveLength(2);
+
+    // Back on the start page from the next event.
+    act(() => store.dispatch(setCurrentEvent({ ...match, id: 'next' })));
+    act(() => nextPage()!.onEnter!(null, nextPage()!));
+    expect(store.getState().mainReducer.get('currentEvent')).not.toBeNull();
   });
 
   it('lets a guest pay first', () => {

@@ -36,7 +36,13 @@ export function BackgroundUpdater() {
     refreshLists(state).forEach(action => dispatch(action));
     dispatch(clearCart());
     dispatch(resetAllLevels());
-    dispatch(resetTo({ ...startPageRoute(), onEnter: () => dispatch(setCurrentEvent(null)) }));
+    // The start page is entered again at every return to it, when the current event is another one.
+    let entered = false;
+    const onEnter = () => {
+      if (!entered) dispatch(setCurrentEvent(null));
+      entered = true;
+    };
+    dispatch(resetTo({ ...startPageRoute(), onEnter }));
   };
 
   const refresh = () => {

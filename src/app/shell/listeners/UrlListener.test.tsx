@@ -13,8 +13,8 @@ import { UrlListener } from './UrlListener';
 jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
 jest.mock('../../navigation/UrlHandler');
 
-const stops = ['NetworkError', 'UnlockAppPage', 'UpdateRequiredError', 'NewTermsAcceptance'] as const;
-type Title = (typeof stops)[number] | 'LoadingPage' | 'ZefStartPage' | 'TicketsPage';
+const closed = ['UnlockAppPage', 'UpdateRequiredError', 'NewTermsAcceptance'] as const;
+type Title = (typeof closed)[number] | 'NetworkError' | 'LoadingPage' | 'ZefStartPage' | 'TicketsPage';
 
 const link = 'feldraven://event/match';
 
@@ -22,16 +22,16 @@ function listen() {
   startupOverrides({ SERVER_URL: 'https://server.test/user' });
   jest.mocked(UrlHandler).mockClear();
   const store = createAppStore();
-  let front: Title = 'LoadingPage';
-  const navigator = { getCurrentRoutes: () => [routeTo(front)] } as unknown as Navigator;
+  let stack: Title[] = ['LoadingPage'];
+  const navigator = { getCurrentRoutes: () => stack.map(title => routeTo(title)) } as unknown as Navigator;
   const { unmount } = render(
     <Provider store={store}>
       <UrlListener navigator={navigator} />
     </Provider>,
   );
-  const fadeIn = (title: Title) => void (front = title);
-  const show = (title: Title) => {
-    fadeIn(title);
+  const fadeIn = (...titles: Title[]) => void (stack = titles);
+  const show = (title: Title, below: Title[] = []) => {
+    fadeIn(...below, title);
     store.dispatch(setRoute(routeTo(title)));
   };
   return { fadeIn, show, unmount, opened: () => jest.mocked(UrlHandler).mock.calls.map(([url]) => url) };
@@ -47,12 +47,31 @@ it.each<[string, Title | null, Title]>([
   if (focused) show(focused);
   fadeIn(front);
   fakeLinks.arrive(link);
-  for (const title of stops) show(title);
+  show('NetworkError');
+  show('LoadingPage');
   expect(opened()).toEqual([]);
 
   show('ZefStartPage');
   show('TicketsPage');
   expect(opened()).toEqual([link]);
+});
+
+it.each(closed)('%s takes no link, now or later', title => {
+  const { fadeIn, show, opened } = listen();
+  const goOn = () => (['LoadingPage', 'ZefStartPage'] as const).forEach(next => show(next));
+  const waysToIt = [
+    () => show('LoadingPage'),
+    () => fadeIn(title),
+    () => show(title),
+    () => show('TicketsPage', [title]),
+  ];
+  for (const beforeTheLink of waysToIt) {
+    beforeTheLink();
+    fakeLinks.arrive(link);
+    show(title);
+    goOn();
+  }
+  expect(opened()).toEqual([]);
 });
 
 it('reads the launch link once for each window of the app', async () => {

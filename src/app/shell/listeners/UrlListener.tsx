@@ -5,27 +5,23 @@ import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { links } from '@/platform/links/links';
+import { takesLinks } from '../../navigation/closedPages';
 import { UrlHandler } from '../../navigation/UrlHandler';
 import { forgetLaunch } from '../../start/launchLink';
 
-/** The loading page, and those on which a start stops until the guest has done something. */
-const pagesOfTheStart: RouteTitle[] = [
-  'LoadingPage',
-  'NetworkError',
-  'UnlockAppPage',
-  'UpdateRequiredError',
-  'NewTermsAcceptance',
-];
+/** The loading page, and the one on which a start waits for the connection. */
+const pagesOfTheStart: RouteTitle[] = ['LoadingPage', 'NetworkError'];
 
 /**
- * Opens what links name while the app runs. The last one that comes during a start waits for the first page.
- * The loading page reads the link of the launch itself.
+ * Opens what links name while the app runs. The last one that comes during a start waits for the first page,
+ * and is dropped if that takes no links. The loading page reads the link of the launch itself.
  */
 export function UrlListener({ navigator }: { navigator: Navigator | null }) {
   const store = useAppStore();
   const waiting = useRef<string | null>(null);
 
   const openWaitingLink = () => {
+    if (!takesLinks(navigator)) waiting.current = null;
     const url = waiting.current;
     // The store hears of a page only after its transition: a start has begun or not ended while either says so.
     const pages = [navigator?.getCurrentRoutes().at(-1), selectRoute(store.getState())];

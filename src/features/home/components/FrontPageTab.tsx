@@ -10,6 +10,7 @@ import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';
 import { getStartData } from '@/features/session/state/appActions';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { pictureFill } from '@/ui/pictureFill';
 import { openHighlight, openVenue } from '../navigation/openHighlight';
 import { FavouriteVenuesRow } from './FavouriteVenuesRow';
 import { stylize, stylizeConst } from './frontPageStyles';
@@ -50,7 +51,11 @@ export function FrontPageTab({
         />
       }
     >
-      <ImageBackground source={specificImages.FRONT_PAGE_BACKGROUND} style={stylize('header')}>
+      <ImageBackground
+        source={specificImages.FRONT_PAGE_BACKGROUND}
+        style={stylize('header')}
+        imageStyle={pictureFill}
+      >
         <MemberLevelInfo
           profile={useAppSelector(selectUserProfile)}
           verifyUser={() => navigator.push(routeTo('UserProfileContainer'))}

@@ -1,10 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import type { EventRecord, Highlight } from '@/api/records';
 import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
 import { distanceText } from '@/features/catalogue/rules/distanceText';
 import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
 import { Icon } from '@/ui/Icon';
+import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from './frontPageStyles';
@@ -28,7 +29,7 @@ export function HighlightRow({ highlight, coordinates, onPress }: HighlightRowPr
         resizeMethod="resize"
         source={getLocalImageUrl(highlight.target.imageUrl)}
         resizeMode="cover"
-        style={StyleSheet.absoluteFill}
+        style={pictureFill}
       />
       <View style={stylize('highlightContent')}>
         <Text numberOfLines={1} style={stylize('highlightTitle')}>

@@ -4,6 +4,7 @@ import type { VenueRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { PagerHandle } from '@/platform/Pager/contract';
 import { Pager } from '@/platform/Pager/Pager';
+import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize } from '../components/venuePageStyles';
@@ -33,7 +34,7 @@ export function ZefVenueGalleryPage({ route }: ScreenProps<'ZefVenueGalleryPage'
               resizeMethod="resize"
               source={getLocalImageUrl(imageUrl)}
               resizeMode="contain"
-              style={StyleSheet.absoluteFill}
+              style={pictureFill}
             />
             <Text style={stylize('venueGalleryTitle')}>{shortDescription}</Text>
           </View>
