@@ -5,6 +5,7 @@ import { cardOf, euroAccount } from '../state/guests';
 import { centsOfLines, inCents, orderPrice } from '../state/orderPrice';
 import { findOrder } from '../state/orders';
 import type { Transaction } from '../state/transactions';
+import { minutesLeft } from '../state/orders';
 import type { ApiRequest } from '../wire/endpoint';
 import { Refusal } from '../wire/Refusal';
 import {
@@ -110,7 +111,7 @@ export function placeOrder(request: OrderRequest): OrderRecord {
     delivery: body.delivery as OrderRecord['delivery'],
     paymentMethod: { methodName: cardOf(guest, body.paymentMethod.id)?.methodName },
     [body.event ? 'event' : 'venue']: { id: source.id, name: source.name },
-    statuses: [{ code: 'submitted', timestamp: now }],
+    statuses: [{ code: 'submitted', timestamp: now, etaMinutes: minutesLeft.submitted }],
   };
   guest.activeOrders.unshift(order);
   if (transaction) Object.assign(transaction, { state: 'used', becameId: order.id });

@@ -17,6 +17,18 @@ const course: OrderStatusCode[] = [
 ];
 const finished: OrderStatusCode[] = ['completed', 'rejected', 'refunded'];
 
+/** What a kitchen promises while an order is open. */
+export const minutesLeft: Partial<Record<OrderStatusCode, number>> = {
+  submitted: 15,
+  payed: 15,
+  received: 15,
+  accepted: 12,
+  preparing: 10,
+  prepared: 3,
+  ready: 0,
+  indelivery: 2,
+};
+
 export const findOrder = (guest: Guest, id: string | null) =>
   [...guest.activeOrders, ...guest.orderHistory].find(order => order.id === id);
 
@@ -33,10 +45,11 @@ export function moveOrder(
   guest: Guest,
   order: OrderRecord,
   code: OrderStatusCode,
-  etaMinutes?: number,
+  etaMinutes = minutesLeft[code],
 ) {
   const timestamp = Math.max(Date.now(), (order.statuses[0]?.timestamp ?? 0) + 1);
-  order.statuses.unshift({ code, timestamp, ...(etaMinutes !== undefined && { etaMinutes }) });
+  const status = { code, timestamp, ...(etaMinutes !== undefined && { etaMinutes }) };
+  order.statuses.unshift(status);
   if (finished.includes(code) && guest.activeOrders.includes(order)) {
     guest.activeOrders = guest.activeOrders.filter(other => other !== order);
     guest.orderHistory.unshift(order);
@@ -49,7 +62,7 @@ export function moveOrder(
       type: 'orderstatus',
       popupTitle: `${fi.order} ${verificationCode}`,
       message: fi[`orderStatus_${code}`],
-      orderStatus: { orderId, code, timestamp, verificationCode },
+      orderStatus: { ...status, orderId, verificationCode },
     },
     timestamp,
   );

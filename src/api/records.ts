@@ -518,7 +518,7 @@ export type PushPayload = {
   message?: string;
   /** Whether an app in front shows the message in an alert. */
   alert?: boolean;
-  orderStatus?: { orderId: string; code: OrderStatusCode; timestamp: number; verificationCode?: string };
+  orderStatus?: OrderStatus & { orderId: string; verificationCode?: string };
   marketingMessage?: { id: string; campaignId: string; validityEnd?: number };
   stampCardId?: string;
   discountAccount?: DiscountAccount[];

@@ -33,6 +33,11 @@ import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
 import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
 
 // orders
+import { InstantFeedback } from '@/features/orders/components/rating/InstantFeedback';
+import { FeedBackContainer } from '@/features/orders/screens/FeedBackContainer';
+import { OrderDetailsPage } from '@/features/orders/screens/OrderDetailsPage';
+import { OrderFeedBackPage } from '@/features/orders/screens/OrderFeedBackPage';
+import { OrdersListPage } from '@/features/orders/screens/OrdersListPage';
 import { PurchasedOrderResultPage } from '@/features/orders/screens/PurchasedOrderResultPage';
 
 // payments
@@ -90,7 +95,6 @@ export const pageRegistry: Screens = {
   TermsOfConditionsPage: ComingPage,
   RecommendPage: ComingPage,
   DiscountAccountPage: ComingPage,
-  FeedBackContainer: ComingPage,
 
   // cart
   CartPage: ComingPage,
@@ -132,11 +136,12 @@ export const pageRegistry: Screens = {
   ZefNewsDetailsPage,
 
   // orders
-  OrdersListPage: ComingPage,
-  OrderDetailsPage: ComingPage,
+  OrdersListPage,
+  OrderDetailsPage,
   PurchasedOrderResultPage,
-  OrderFeedBackPage: ComingPage,
-  InstantFeedback: ComingPage,
+  OrderFeedBackPage,
+  FeedBackContainer,
+  InstantFeedback,
 
   // payments
   SelectCreditCard,

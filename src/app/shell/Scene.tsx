@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/state/hooks';
 import { textOf } from '@/core/texts/texts';
 import { MinimizedCart } from '@/features/cart/components/MinimizedCart';
 import { PushNotificationRedirect } from '@/features/notifications/components/PushNotificationRedirect';
-import { MinimizedOrderStatus } from '@/features/orders/components/MinimizedOrderStatus';
+import { MinimizedOrderStatus } from '@/features/orders/components/bar/MinimizedOrderStatus';
 import { AppToolbar } from '@/ui/AppToolbar';
 import { ClearArea } from '@/ui/ClearArea';
 import { RouteRenderer } from '../navigation/RouteRenderer';

@@ -1,3 +1,4 @@
+import { constants } from '@/core/helpers/constants';
 import { round } from '@/core/helpers/round';
 
 /** The payment services take whole cents; 100 × 19.99 is a little less than 1999. */
@@ -9,3 +10,6 @@ export const inCentsUp = (amount: number) => Math.ceil(round(100 * amount, 4));
 /** Compares the sum of the lines, before fee and discounts. */
 export const reachesMinimum = (cartTotal: number, minOrderSum: number | null) =>
   minOrderSum === null || round(cartTotal) >= minOrderSum;
+
+/** "12.50 €": an amount as the cart and the orders show it. */
+export const priceText = (amount: number) => `${round(amount).toFixed(2)} ${constants.currencySymbol}`;

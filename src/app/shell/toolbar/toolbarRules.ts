@@ -1,5 +1,3 @@
-import type { OrderRecord } from '@/api/records';
-import { config } from '@/core/config/config';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { ToolbarPage, ToolbarRules } from '@/core/navigation/ToolbarRules';
 import { routeTo } from '@/core/navigation/routeTo';
@@ -8,7 +6,7 @@ import { texts } from '@/core/texts/texts';
 import { getUserProfileData, refreshDiscountAccount } from '@/features/account/state/userReducerActions';
 import { clearCart } from '@/features/cart/state/cartActions';
 import { getActiveMembership, getMembershipItems } from '@/features/membership/state/membershipActions';
-import { refreshOrderStatus } from '@/features/orders/state/orderActions';
+import { refreshOrder } from '@/features/orders/workers/refreshOrder';
 import { openCardIo } from '@/features/payments/state/creditCardActions';
 import { getPaymentMethods } from '@/features/payments/state/paymentMethodActions';
 import { refreshSiirtoPurchasingStatus } from '@/features/payments/state/siirtoActions';
@@ -18,7 +16,6 @@ import { getAllTickets } from '@/features/tickets/state/ticketsActions';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
 import { goBack } from '../goBack';
-import { fetchPlainly } from '@/core/requests/fetchPlainly';
 import { removeTicket } from './removeTicket';
 
 type Rule = (page: ToolbarPage, store: AppStore) => void;
@@ -53,16 +50,7 @@ const actions: Record<string, Rule> = {
 /** Three pages share one button. */
 const refreshes: Partial<Record<RouteTitle, Rule>> = {
   OrderDetailsPage: ({ route }, store) =>
-    route.title === 'OrderDetailsPage' &&
-    fetchPlainly<OrderRecord>(store, {
-      url: `${config.apiUrl}/orders/${route.orderId}`,
-      method: 'GET',
-      successCallback(order) {
-        store.dispatch(refreshOrderStatus(null, order));
-        toast.show(texts.orderStatusRefreshSuccess);
-      },
-      errorCallback: () => toast.show(texts.orderStatusRefreshError),
-    }),
+    route.title === 'OrderDetailsPage' && refreshOrder(store, route.orderId),
   SelectCreditCard: (_, { dispatch }) =>
     dispatch(
       getPaymentMethods({

@@ -28,6 +28,17 @@ export const isStatusCompleted = (code: Code) =>
 /** From 0; -1 for what is not shown. */
 export const priorityByStatus = (code: Code) => (stepOf(code) ?? 0) - 1;
 
+/** The part of its way that an order has behind it. */
+export const progressOf = (code: Code) => (stepOf(code) ?? 3) / 3;
+export const canShowOrderQrCode = (code: Code) => code === 'ready' || isStatusCompleted(code);
+
+export const currentCode = (order: OrderRecord | undefined) => order?.statuses[0]?.code;
+/** The server writes it in lower case. */
+export const deliveryTypeOf = (order: OrderRecord) => order.delivery?.type?.toUpperCase();
+export const isPickup = (order: OrderRecord) => deliveryTypeOf(order) === DELIVERY_TYPES.PICKUP;
+export const readyText = (order: OrderRecord) =>
+  isPickup(order) ? texts.thirdMinStatusPickupDelivery : texts.thirdMinStatusSeatDelivery;
+
 export const orderBecomesCompleted = (before: Code, now: Code) =>
   !isStatusCompleted(before) && isStatusCompleted(now);
 export const orderBecomesReady = (before: Code, now: Code) => before !== 'ready' && now === 'ready';
@@ -40,7 +51,7 @@ export const shouldStopCount = (elapsed: { years: number; days: number; hours: n
 export function getDeliveryPlace(
   deliveryType: string | undefined,
   pickupPoint: string | null,
-  seat: readonly SeatValue[],
+  seat: readonly (SeatValue | null)[],
 ) {
   const type = deliveryType?.toUpperCase();
   if (type === DELIVERY_TYPES.PICKUP) return pickupPoint;
@@ -49,7 +60,7 @@ export function getDeliveryPlace(
 
 export function getDeliveryTitle(deliveryType: string | undefined, place: string | null) {
   const type = deliveryType?.toUpperCase();
-  if (type === DELIVERY_TYPES.PICKUP) return `${texts.nouto}: ${place}`;
+  if (type === DELIVERY_TYPES.PICKUP) return place ? `${texts.nouto}: ${place}` : texts.nouto;
   if (type === DELIVERY_TYPES.SEAT) return texts.toimitustilaus;
   return type === DELIVERY_TYPES.VIRTUAL ? texts.virtualDeliveryType : null;
 }

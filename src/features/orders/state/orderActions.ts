@@ -25,6 +25,8 @@ export const updateOrderStatusByPN = (status: NonNullable<PushPayload['orderStat
 });
 export const unsetNewOrderStatuses = () => ({ type: actionTypes.UNSET_NEW_ORDER_STATUSES });
 
+export type CancelReply = { title?: string; description?: string };
+
 export const cancelOrder = (orderId: string) => ({
   ...get(actionTypes.CANCEL_ORDER, `/orders/${orderId}/cancel`),
   isRSAA: true,
@@ -46,7 +48,8 @@ export const toggleMiniOrderStatus = (opened: boolean) => ({
   type: actionTypes.TOGGLE_MINI_ORDER_STATUS,
   opened,
 });
-export const toggleOrderRatingVisibility = (visible?: boolean) => ({
+/** Without a value it flips the flag; null resets it. */
+export const toggleOrderRatingVisibility = (visible?: boolean | null) => ({
   type: actionTypes.TOGGLE_ORDER_RATING_VISIBILITY,
   visible,
 });
@@ -56,11 +59,19 @@ export const setOrderRating = (rating: number, orderId: string) => ({
   orderId,
 });
 /** Sends the rating, from 1 to 4, and what the guest wrote about the order. */
-export const submitRating = (rating: number, purchaseOrderId: string | null = null, freeText = '') => ({
+export const submitRating = (
+  rating: number,
+  purchaseOrderId: string | null = null,
+  freeText = '',
+  onEnd?: (recorded: boolean) => void,
+) => ({
   type: actionTypes.SUBMIT_RATING,
   url: `${config.apiUrl}/rating/purchaseorder`,
   method: 'POST',
   payload: { type: 'rating', stars: null, rating, purchaseOrderId, freeText },
+  // The answer comes back without the payload, and doesn't name the order.
+  orderId: purchaseOrderId,
+  onEnd,
   isRSAA: true,
 });
 
@@ -81,6 +92,6 @@ declare module '@/core/state/Actions' {
       Answered<typeof refreshOrderStatus, OrderRecord>,
       Answered<typeof fetchNewOrderStatuses, Notice[]>,
       Answered<typeof printOrderReceipt>,
-      Requested<typeof cancelOrder>,
+      Requested<typeof cancelOrder, CancelReply>,
       Requested<typeof submitRating, { rating?: number }> {}
 }

@@ -51,7 +51,12 @@ it.each<[string, AppAction[], { active: string[]; history: string[] }]>([
   [
     'is refreshed by hand',
     [actions.refreshOrderStatus(null, order('new', 2, status('ready', 9), status('preparing', 8)))],
-    { active: ['new: ready,submitted', 'old: submitted'], history: ['done: completed,submitted'] },
+    { active: ['new: ready,preparing,submitted', 'old: submitted'], history: ['done: completed,submitted'] },
+  ],
+  [
+    'is told of an earlier status late',
+    [push('old', 'ready', 9), push('old', 'prepared', 8)],
+    { active: ['new: submitted', 'old: ready,prepared,submitted'], history: ['done: completed,submitted'] },
   ],
   [
     'is in the history already, or unknown',

@@ -6,6 +6,7 @@ import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { mergeOrder } from '../rules/mergeOrder';
+import type { CancelReply } from './orderActions';
 
 /** Texts of the server; empty when it gave none. */
 export type SubmitOrderError = { title?: string; description?: string };
@@ -20,7 +21,7 @@ export type OrderFields = {
   /** News of the status poll that wait to be applied. */
   statusesToUpdate: List<PushPayload>;
   cancelOrderRequest: boolean;
-  cancelOrderSuccess: unknown;
+  cancelOrderSuccess: CancelReply | null;
   cancelOrderError: true | null;
   miniOrderStatusOpened: boolean;
   ratingVisible: boolean | null;
@@ -56,23 +57,34 @@ const initial = (): Orders =>
 /** With these an order belongs to the history; a refunded one stays among the open ones. */
 const FINAL_CODES: string[] = ['completed', 'rejected'];
 
-const newestFirst = (orders: Iterable<OrderRecord>) => List(orders).sortBy(order => -order.creationTime);
+/** The server promises a list of statuses; an order that comes without one must not take the others down. */
+const withStatuses = (order: OrderRecord) => (order.statuses ? order : { ...order, statuses: [] });
+const newestFirst = (orders: Iterable<OrderRecord>) =>
+  List(orders)
+    .map(withStatuses)
+    .sortBy(order => -order.creationTime);
 const isOrder = (id: unknown) => (order: OrderRecord) => order.id === id;
 /** A status is known by its time: it can come by push, by poll and with a refresh. */
 const hasStatus = (order: OrderRecord, { timestamp }: Pick<OrderStatus, 'timestamp'>) =>
   order.statuses.some(status => status.timestamp === timestamp);
 
-function addStatus(orders: Orders, orderId: string | undefined, status: OrderStatus | undefined): Orders {
+/** Statuses come in any order: each takes its place by its time. */
+function addStatuses(orders: Orders, orderId: string | undefined, arrived: OrderStatus[]): Orders {
   const active = orders.get('activeOrders');
   const index = active.findIndex(isOrder(orderId));
   const order = active.get(index);
-  if (index < 0 || !order || !status || hasStatus(order, status)) return orders;
+  if (index < 0 || !order) return orders;
+  const added = arrived.filter(status => !hasStatus(order, status));
+  if (!added.length) return orders;
 
-  const updated = { ...order, statuses: [status, ...order.statuses] };
-  if (!FINAL_CODES.includes(status.code)) return orders.set('activeOrders', active.set(index, updated));
+  const statuses = [...added, ...order.statuses].sort((a, b) => b.timestamp - a.timestamp);
+  const updated = { ...order, statuses };
+  if (!added.some(({ code }) => FINAL_CODES.includes(code))) {
+    return orders.set('activeOrders', active.set(index, updated));
+  }
   return setFields(orders, {
     activeOrders: active.delete(index),
-    allOrders: newestFirst(orders.get('allOrders').push(updated)),
+    allOrders: newestFirst(orders.get('allOrders').filterNot(isOrder(orderId)).push(updated)),
   });
 }
 
@@ -109,7 +121,7 @@ function submitFailed(orders: Orders, error: unknown): Orders {
   return setFields(orders, { submitOrderError, resultPageReady: true });
 }
 
-const cancellation = (request: boolean, success: unknown = null, error: true | null = null) => ({
+const cancellation = (request: boolean, success: CancelReply | null = null, error: true | null = null) => ({
   cancelOrderRequest: request,
   cancelOrderSuccess: success,
   cancelOrderError: error,
@@ -141,9 +153,9 @@ export const orderReducer: FirstGenerationSlice<OrderFields> = {
       serverResponse ? orders.set('allOrders', newestFirst(serverResponse)) : orders,
 
     [actionTypes.REFRESH_ORDER_STATUS]: (orders, { serverResponse: order }) =>
-      addStatus(orders, order?.id, order?.statuses?.[0]),
+      addStatuses(orders, order?.id, order?.statuses ?? []),
     [actionTypes.UPDATE_ORDER_STATUS_BY_PN]: (orders, { status }) =>
-      addStatus(orders, status?.orderId, status),
+      addStatuses(orders, status?.orderId, [status]),
     [actionTypes.FETCH_PUSH_NOTIFICATIONS]: (orders, { serverResponse }) =>
       orders.set('statusesToUpdate', news(orders, serverResponse)),
     [actionTypes.UNSET_NEW_ORDER_STATUSES]: orders => orders.set('statusesToUpdate', List()),
@@ -157,7 +169,7 @@ export const orderReducer: FirstGenerationSlice<OrderFields> = {
       orders.set('miniOrderStatusOpened', opened),
     [actionTypes.SET_ORDER_RATING]: (orders, { orderId, rating }) => rate(orders, orderId, rating),
     [actionTypes.TOGGLE_ORDER_RATING_VISIBILITY]: (orders, { visible }) =>
-      orders.update('ratingVisible', before => visible ?? !before),
+      orders.update('ratingVisible', before => (visible === undefined ? !before : visible)),
     [actionTypes.RELOAD_APP]: orders => reloadAppHelper(orders, initial()),
   },
 };

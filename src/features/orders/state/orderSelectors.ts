@@ -11,9 +11,13 @@ export const selectResultPageReady = field('resultPageReady');
 export const selectPurchaseResult = field('purchaseResult');
 export const selectSubmittedOrder = field('submittedOrder');
 export const selectStatusesToUpdate = field('statusesToUpdate');
+export const selectCancelOrderRequest = field('cancelOrderRequest');
+export const selectCancelOrderSuccess = field('cancelOrderSuccess');
+export const selectCancelOrderError = field('cancelOrderError');
 export const selectMiniOrderStatusOpened = field('miniOrderStatusOpened');
 export const selectOrderRatingVisible = field('ratingVisible');
 
 /** An order, open or done. */
 export const selectOrder = (state: RootState, orderId: string) =>
-  [...selectActiveOrders(state), ...selectOrderHistory(state)].find(order => order.id === orderId);
+  selectOrderHistory(state).find(({ id }) => id === orderId) ??
+  selectActiveOrders(state).find(({ id }) => id === orderId);

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { fieldsOf } from '@/core/state/fieldsOf';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { setUserFeedBack } from '@/features/account/state/userReducerActions';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { toast } from '@/platform/toast/toast';
+import { FeedbackForm } from '../components/rating/FeedbackForm';
+import { InstantFeedback } from '../components/rating/InstantFeedback';
+import { selectOrderHistory } from '../state/orderSelectors';
+
+const selectSending = fieldsOf('userReducer')('setFeedbackRequest');
+const selectFailed = fieldsOf('userReducer')('setFeedbackError');
+
+/** Feedback about the service, under an offer to rate the latest order. */
+export function FeedBackContainer({ route, navigator }: ScreenProps<'FeedBackContainer'>) {
+  const { dispatch, getState } = useAppStore();
+  const [text, setText] = useState('');
+  const sending = useAppSelector(selectSending);
+  const [latestOrder] = useAppSelector(selectOrderHistory);
+
+  useStoreChange(selectSending, stillSending => {
+    if (stillSending) return;
+    keyboard.dismiss();
+    if (selectFailed(getState())) return toast.show(texts.givefeedbackFailure);
+    setText('');
+    toast.show(texts.givefeedbackSuccess);
+    if (isOnTop({ route, navigator })) navigator.pop();
+  });
+
+  return (
+    <FeedbackForm
+      section="FeedBackPage"
+      text={text}
+      onChangeText={setText}
+      sending={sending}
+      onSend={() => dispatch(setUserFeedBack(text))}
+    >
+      <InstantFeedback route={route} navigator={navigator} order={latestOrder} />
+    </FeedbackForm>
+  );
+}

@@ -1,0 +1,31 @@
+import type { OrderRecord } from '@/api/records';
+import { config } from '@/core/config/config';
+import { fetchPlainly } from '@/core/requests/fetchPlainly';
+import { pathSegment } from '@/core/requests/pathSegment';
+import type { AppStore } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { toast } from '@/platform/toast/toast';
+import { refreshOrderStatus } from '../state/orderActions';
+
+const underWay = new Map<string, Promise<unknown>>();
+
+/** The refresh that the guest asks for, by pulling or in the app bar. Who asks again meanwhile joins it. */
+export function refreshOrder(store: AppStore, orderId: string) {
+  const refresh = underWay.get(orderId) ?? ask(store, orderId).then(() => underWay.delete(orderId));
+  underWay.set(orderId, refresh);
+  return refresh;
+}
+
+function ask(store: AppStore, orderId: string) {
+  const fail = () => toast.show(texts.orderStatusRefreshError);
+  return fetchPlainly<OrderRecord | null>(store, {
+    url: `${config.apiUrl}/orders/${pathSegment(orderId)}`,
+    method: 'GET',
+    successCallback(order) {
+      if (!order?.id) return fail();
+      store.dispatch(refreshOrderStatus(null, order));
+      toast.show(texts.orderStatusRefreshSuccess);
+    },
+    errorCallback: fail,
+  });
+}
