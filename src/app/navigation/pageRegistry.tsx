@@ -45,6 +45,9 @@ import { CardSettings } from '@/features/payments/screens/CardSettings';
 import { RegisterCreditCard } from '@/features/payments/screens/RegisterCreditCard';
 import { SelectCreditCard } from '@/features/payments/screens/SelectCreditCard';
 
+// restaurants
+import { Products } from '@/features/restaurants/screens/Products';
+
 // seats
 import { SeatScannerPage } from '@/features/seats/screens/SeatScannerPage';
 import { SeatSelectPage } from '@/features/seats/screens/SeatSelectPage';
@@ -153,6 +156,9 @@ export const pageRegistry: Screens = {
   RegisterEurolanPage: ComingPage,
   SiirtoPurchasing: ComingPage,
 
+  // restaurants
+  Products,
+
   // seats
   SeatSelectPage,
   SeatScannerPage,
@@ -165,7 +171,6 @@ export const pageRegistry: Screens = {
   // shops
   ShopsContainer,
   ProductsContainer,
-  Products: ComingPage,
   SingleShopPage,
   ShopInfoPage,
   ShopInfoWebPage,

@@ -1,0 +1,136 @@
+import type { LoggedRequest } from '../demo/state/Demo';
+import { expect, expectRoute, test, type Page } from './support';
+import { holdBeforeCamera, withCamera } from './support/cameraFilm';
+
+test.use(withCamera);
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const level = (page: Page, name: string) => page.getByRole('combobox', { name });
+const shownSeat = (page: Page) => page.getByRole('combobox').locator('option:checked');
+
+async function openFeature(page: Page, name: string) {
+  await page.goto('/#event/revontulet-korpit');
+  await button(page, 'Selvä!').click();
+  await button(page, name).click();
+}
+
+async function chooseSeat(page: Page, sector: string, row: string, seat: string) {
+  await level(page, 'Katsomo').selectOption({ label: sector });
+  await level(page, 'Rivi').selectOption({ label: row });
+  await level(page, 'Paikka').selectOption({ label: seat });
+}
+
+test('a guest gets to a seat and its shop, through a bad connection', async ({ page, control }) => {
+  const failures = [{ status: 500 }, { raw: '<html>' }];
+  for (const failure of failures) await control('POST', '/next', { path: '/events/{id}/seatmap', ...failure });
+  await openFeature(page, 'Tilaa paikallesi');
+  const failed = page.getByText('Valitettavasti istuinpaikkakartan lataaminen epäonnistui.');
+  const retry = async () => {
+    await expect(failed).toBeVisible();
+    await expect(button(page, 'Tallenna')).toBeDisabled();
+    const asked = page.waitForRequest('**/seatmap');
+    await button(page, 'Yritä uudelleen').click();
+    await (await asked).response();
+  };
+  await retry();
+  await page.route('**/seatmap', request => request.abort(), { times: 1 });
+  await retry();
+  await retry();
+
+  await expect(level(page, 'Rivi')).toBeDisabled();
+  await chooseSeat(page, 'A', '12', '7');
+  await control('POST', '/next', { path: '/events/{id}/productdata', status: 500 });
+  const refused = page.waitForResponse('**/productdata');
+  await button(page, 'Tallenna').click();
+  await refused;
+  await button(page, 'Tallenna').click();
+  await expectRoute(page, 'ProductsContainer');
+  await expect(page.getByRole('group', { name: 'Hampurilainen' })).toBeVisible();
+  const requests = await control<LoggedRequest[]>('GET', '/requests?path=/events/{id}/productdata');
+  expect(requests.at(-1)?.headers['tavlero-user-seat']).toBe('A:12:7');
+
+  // The family stand has another assortment.
+  await page.getByRole('button', { name: /^Katsomotarjoilu/i }).click();
+  await expect(shownSeat(page)).toHaveText(['A', '12', '7']);
+  await chooseSeat(page, 'D', '1', '21A');
+  await button(page, 'Tallenna').click();
+  await expectRoute(page, 'ProductsContainer');
+  await expect(page.getByRole('group', { name: 'Makkara' })).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Hampurilainen' })).toHaveCount(0);
+});
+
+test('a field without a seat map says so, and no seat can be saved', async ({ page }) => {
+  await page.goto('/#event/korpit-hauet');
+  await button(page, 'HARJUSALMEN URHEILUPUISTO').click();
+  await expectRoute(page, 'ZefVenueMainPage');
+  await button(page, 'Tilaa penkille').click();
+  await expect(page.getByText('istuinpaikkakarttaa odotellaan vielä')).toBeVisible();
+  await expect(button(page, 'Tallenna')).toBeDisabled();
+});
+
+test('the camera reads the code on a seat, once it is allowed to', async ({ page, context, baseURL }) => {
+  const elsewhere: string[] = [];
+  page.on('request', request => {
+    if (request.url().startsWith('http') && !request.url().startsWith(baseURL!)) elsewhere.push(request.url());
+  });
+  await holdBeforeCamera();
+  await openFeature(page, 'Tilaa paikallesi');
+  await expectRoute(page, 'SeatSelectPage');
+  const [barIcon, scanButton] = [page.getByRole('button', { name: 'Skannaa' }).first(), button(page, 'Skannaa')];
+  for (const opener of [barIcon, scanButton]) {
+    await opener.click();
+    await expect(page.getByText('Kamera tarvitaan')).toBeVisible();
+    await button(page, /peru/i).click();
+  }
+
+  await context.grantPermissions(['camera']);
+  await barIcon.click();
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+  const stream = await page.locator('video').evaluateHandle((video: HTMLVideoElement) => video.srcObject);
+  await button(page, 'Kytke valo').click();
+  await page.goBack();
+  await expectRoute(page, 'SeatSelectPage');
+  await expect.poll(() => stream.evaluate(film => film instanceof MediaStream && film.active)).toBe(false);
+
+  await holdBeforeCamera('Hyvää joulua');
+  await scanButton.click();
+  await expect(page.getByText('Tuntematon koodi')).toBeVisible();
+  await button(page, 'OK').click();
+  await expectRoute(page, 'SeatSelectPage');
+
+  await holdBeforeCamera('feldraven://seat/revontulet-korpit/A/12/7');
+  await scanButton.click();
+  await expect(shownSeat(page)).toHaveText(['A', '12', '7']);
+  await button(page, 'Tallenna').click();
+  await expectRoute(page, 'ProductsContainer');
+  expect(elsewhere).toEqual([]);
+});
+
+test('restaurants ask for a seat only to deliver, and a shirt for its size', async ({ page }) => {
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const buy = (name: string) => page.getByRole('group', { name }).getByRole('button').click();
+  await openFeature(page, 'Hallin ravintolat');
+  await expect(tab('NOUTO')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'Info: Lehteribaari').click();
+  await expect(page.getByText('Ikkunat kentälle')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await tab('TOIMITUS').click();
+  await chooseSeat(page, 'B', '2', '3');
+  await button(page, 'Tallenna').click();
+  await expect(tab('Aitiotarjoilu')).toBeVisible();
+  await expectRoute(page, 'FeaturePage');
+  await page.goBack();
+  await expectRoute(page, 'MainPage');
+
+  await button(page, 'Fanituotteet').click();
+  await buy('Fanipaita');
+  await expect(page.getByText('Valitse koko')).toBeVisible();
+  await page.goBack();
+  await buy('Kaulaliina');
+  await tab('TOIMITUS').click();
+  await expect(tab('Fanikärry')).toBeVisible();
+  await expect(tab('Fanikauppa')).toHaveCount(0);
+  await buy('Villasukat');
+  await expect(page.getByText('Lisäys estetty')).toBeVisible();
+});

@@ -1,0 +1,40 @@
+import { View, type ViewProps } from 'react-native';
+import type { ShopRecord } from '@/api/records';
+import { texts } from '@/core/texts/texts';
+import { showAlert } from '@/platform/alert/alert';
+import { styles } from '@/theme/styles';
+import { IconButton } from '@/ui/IconButton';
+import { IconLibs } from '@/ui/IconLibs';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { stylize, tabColors } from './productTabsStyles';
+
+type Props = Pick<ViewProps, 'onLayout'> & { category: ShopRecord; current: boolean; onPress: () => void };
+
+export function CategoryTab({ category: { name, shortDescription }, current, onPress, onLayout }: Props) {
+  return (
+    <View style={styles().shopTabLink} onLayout={onLayout}>
+      <Touchable role="tab" aria-selected={current} style={styles().productCategoryPagerItem} onPress={onPress}>
+        <Text
+          style={[
+            styles().productCategoryPagerItemText,
+            stylize('categoryText'),
+            current && stylize('currentCategoryText'),
+          ]}
+        >
+          {name}
+        </Text>
+      </Touchable>
+      <IconButton
+        aria-label={`${texts.info}: ${name}`}
+        lib={IconLibs.FontAwesomeIcon}
+        name="info-circle"
+        size={20}
+        color={current ? tabColors.current : tabColors.other}
+        hitSlop={10}
+        disabled={!current}
+        onPress={() => showAlert(name, shortDescription)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { constants } from '@/core/helpers/constants';
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule } from '@/theme/styleModule';
+
+/** These tabs look the same in every brand. */
+export const tabColors = { pressed: '#d30089', current: '#FE0086', other: '#fff' };
+
+export const { stylize } = styleModule('ProductsPage', () => {
+  const { fullSize, text } = baseStyles();
+  return {
+    belowToolbar: { ...fullSize, overflow: 'hidden' },
+    tabBlock: { top: 0 },
+    firstDelivery: { borderTopLeftRadius: 5, borderBottomLeftRadius: 5 },
+    laterDelivery: { borderTopRightRadius: 5, borderBottomRightRadius: 5 },
+    selectedDelivery: { backgroundColor: '#fff' },
+    deliveryText: { ...text, color: '#cccccc' },
+    selectedDeliveryText: { color: constants.buttonBg },
+    categoryText: text,
+    currentCategoryText: { color: tabColors.current },
+    emptyView: { ...fullSize, justifyContent: 'center', backgroundColor: '#fff', overflow: 'hidden' },
+    emptyBlock: { alignItems: 'center' },
+    emptyIcon: { height: 100 },
+  };
+});

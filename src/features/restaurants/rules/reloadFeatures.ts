@@ -1,0 +1,12 @@
+import type { FeatureRecord } from '@/api/records';
+import { featureTypes } from '@/core/helpers/featureTypes';
+import { updateFeatures } from '@/features/dataSource/state/featureActions';
+
+/** The requests that renew the shops of an event: one for each feature that sells something. */
+export const reloadFeatures = (event: { id: string; features?: FeatureRecord[] }, inBackground = false) =>
+  (event.features ?? [])
+    .flatMap(({ id, type }) => {
+      const kind = featureTypes.find(known => known.type === type)?.urlParam;
+      return kind ? [{ id, kind }] : [];
+    })
+    .map(({ id, kind }, index, all) => updateFeatures(event.id, kind, id, all.length, index, inBackground));
