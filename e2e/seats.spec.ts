@@ -22,7 +22,8 @@ async function chooseSeat(page: Page, sector: string, row: string, seat: string)
 
 test('a guest gets to a seat and its shop, through a bad connection', async ({ page, control }) => {
   const failures = [{ status: 500 }, { raw: '<html>' }];
-  for (const failure of failures) await control('POST', '/next', { path: '/events/{id}/seatmap', ...failure });
+  for (const failure of failures)
+    await control('POST', '/next', { path: '/events/{id}/seatmap', ...failure });
   await openFeature(page, 'Tilaa paikallesi');
   const failed = page.getByText('Valitettavasti istuinpaikkakartan lataaminen epäonnistui.');
   const retry = async () => {
@@ -71,12 +72,16 @@ test('a field without a seat map says so, and no seat can be saved', async ({ pa
 test('the camera reads the code on a seat, once it is allowed to', async ({ page, context, baseURL }) => {
   const elsewhere: string[] = [];
   page.on('request', request => {
-    if (request.url().startsWith('http') && !request.url().startsWith(baseURL!)) elsewhere.push(request.url());
+    if (request.url().startsWith('http') && !request.url().startsWith(baseURL!))
+      elsewhere.push(request.url());
   });
   await holdBeforeCamera();
   await openFeature(page, 'Tilaa paikallesi');
   await expectRoute(page, 'SeatSelectPage');
-  const [barIcon, scanButton] = [page.getByRole('button', { name: 'Skannaa' }).first(), button(page, 'Skannaa')];
+  const [barIcon, scanButton] = [
+    page.getByRole('button', { name: 'Skannaa' }).first(),
+    button(page, 'Skannaa'),
+  ];
   for (const opener of [barIcon, scanButton]) {
     await opener.click();
     await expect(page.getByText('Kamera tarvitaan')).toBeVisible();

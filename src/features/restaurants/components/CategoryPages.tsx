@@ -34,7 +34,12 @@ export function CategoryPages({ categories, firstId, deliveryTabs }: Props) {
   };
   const listOf = (category?: ShopRecord) =>
     category && hasProducts(category) ? (
-      <FeatureProductList key={category.id} category={category} topRoom={tabs.height} onScrolled={tabs.onScrolled} />
+      <FeatureProductList
+        key={category.id}
+        category={category}
+        topRoom={tabs.height}
+        onScrolled={tabs.onScrolled}
+      />
     ) : (
       <ProductsEmptyView key={category?.id} />
     );

@@ -14,7 +14,12 @@ type Props = Pick<ViewProps, 'onLayout'> & { category: ShopRecord; current: bool
 export function CategoryTab({ category: { name, shortDescription }, current, onPress, onLayout }: Props) {
   return (
     <View style={styles().shopTabLink} onLayout={onLayout}>
-      <Touchable role="tab" aria-selected={current} style={styles().productCategoryPagerItem} onPress={onPress}>
+      <Touchable
+        role="tab"
+        aria-selected={current}
+        style={styles().productCategoryPagerItem}
+        onPress={onPress}
+      >
         <Text
           style={[
             styles().productCategoryPagerItemText,

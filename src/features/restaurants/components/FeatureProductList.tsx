@@ -23,7 +23,9 @@ export function FeatureProductList({ category, topRoom, onScrolled }: Props) {
   return (
     <FlatList
       data={products}
-      renderItem={({ item }) => <ProductCard product={item} productCategory={category.id} onAddToCart={buy} />}
+      renderItem={({ item }) => (
+        <ProductCard product={item} productCategory={category.id} onAddToCart={buy} />
+      )}
       contentContainerStyle={{ paddingTop: topRoom }}
       // Springing back from the end would count as a move up.
       bounces={false}

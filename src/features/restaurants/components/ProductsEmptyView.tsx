@@ -6,7 +6,7 @@ import { getProductsSourceEntity } from '@/features/cart/rules/productsSource';
 import { setEventProducts } from '@/features/dataSource/state/featureActions';
 import { selectProductsLoading, selectUpdatingFeatures } from '@/features/dataSource/state/featureSelectors';
 import { stylize as productsStyle } from '@/features/shops/components/productsPageStyles';
-import { useReloadProducts } from '@/features/shops/hooks/useReloadProducts';
+import { useReloadProducts } from '@/features/cart/hooks/useReloadProducts';
 import { DropIn } from '@/ui/DropIn';
 import { IconButton } from '@/ui/IconButton';
 import { IconLibs } from '@/ui/IconLibs';

@@ -52,7 +52,12 @@ async function open(answers: Record<string, unknown>) {
   const draw = () =>
     render(
       <Provider store={store}>
-        <Products route={route} navigator={moves as unknown as Navigator} openDrawer={jest.fn()} closeDrawer={jest.fn()} />
+        <Products
+          route={route}
+          navigator={moves as unknown as Navigator}
+          openDrawer={jest.fn()}
+          closeDrawer={jest.fn()}
+        />
       </Provider>,
     );
   draw();

@@ -36,7 +36,9 @@ export function Products(page: ScreenProps<'FeaturePage'>) {
         <CategoryPages
           categories={categories}
           firstId={lastPickupPoint}
-          deliveryTabs={<DeliveryTypeTabs deliveries={deliveries} selected={delivery} onSelect={chooseDelivery} />}
+          deliveryTabs={
+            <DeliveryTypeTabs deliveries={deliveries} selected={delivery} onSelect={chooseDelivery} />
+          }
         />
       )}
     </View>

@@ -1,11 +1,9 @@
 import { useRef } from 'react';
-import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { getProductsSourceEntity } from '@/features/cart/rules/productsSource';
-import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { useReloadProducts } from '@/features/cart/hooks/useReloadProducts';
 import { selectProductsError, selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
 import { submitSeat } from '../state/seatActions';
 import { selectSeatSubmitted } from '../state/seatSelectors';
@@ -13,15 +11,11 @@ import { selectSeatSubmitted } from '../state/seatSelectors';
 /** Saves the seat. What is on sale depends on it, so the page is left only when the products for it have come. */
 export function useSeatSubmit(page: ScreenProps<'SeatSelectPage'>) {
   const { getState, dispatch } = useAppStore();
+  const loadProducts = useReloadProducts();
   /** A load from before the seat is under way: its answer must neither count as ours nor come after it. */
   const waitsForTurn = useRef(false);
   /** The opener may load products itself, and isn't told again when those come. */
   const handedOver = useRef(false);
-
-  const loadProducts = () => {
-    const source = getProductsSourceEntity(getState());
-    if (source) dispatch(loadProductsData(source.id, PRODUCT_SOURCE_ENTITY[source.type]));
-  };
 
   useStoreChange(selectProductsLoading, loading => {
     if (loading) return;

@@ -48,7 +48,10 @@ async function open(route: RouteRecord<'SeatSelectPage' | 'SeatScannerPage'>, ma
     if (url.endsWith('productdata')) {
       await new Promise<void>(answer => productRequests.push({ seat: headers['Tavlero-User-Seat'], answer }));
     }
-    return { status: url.match(/seatmap|productdata/) ? 200 : 500, json: async () => (url.endsWith('seatmap') ? map : { products: [], features: [] }) };
+    return {
+      status: url.match(/seatmap|productdata/) ? 200 : 500,
+      json: async () => (url.endsWith('seatmap') ? map : { products: [], features: [] }),
+    };
   }) as never;
   stack = [route];
   store.dispatch(openDataSource({ id: 'match', name: 'Match', startTime: 0 }, 'EVENT'));

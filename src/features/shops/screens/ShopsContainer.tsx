@@ -17,7 +17,7 @@ import { NoShopsView } from '../components/shopList/NoShopsView';
 import { ShopCard } from '../components/shopList/ShopCard';
 import { stylize, stylizeConst } from '../components/shopList/shopsListStyles';
 import { useFeatureShops } from '../hooks/useFeatureShops';
-import { useReloadProducts } from '../hooks/useReloadProducts';
+import { useReloadProducts } from '@/features/cart/hooks/useReloadProducts';
 import { prepareShops } from '../rules/prepareShops';
 
 declare module '@/core/navigation/RouteRecord' {

@@ -1,6 +1,6 @@
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { useAppStore } from '@/core/state/hooks';
-import { getProductsSourceEntity } from '@/features/cart/rules/productsSource';
+import { getProductsSourceEntity } from '../rules/productsSource';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 
 /** Asks anew for the shops and products of the event or venue that the guest is shopping at. */
