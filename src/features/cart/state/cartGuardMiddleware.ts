@@ -5,13 +5,10 @@ import type { AppMiddleware } from '@/core/state/middleware';
 import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
-import { storage } from '@/platform/storage/storage';
+import { keepPickedCard, readPickedCardId } from '@/features/payments/workers/pickedCard';
 import { selectCartLines, selectCartRestrictions, selectCreditCards } from './cartSelectors';
 
 type Store = Parameters<AppMiddleware>[0];
-
-/** Where the device keeps the card that the guest picked last. */
-const PICKED_CARD = 'selectedCreditCard';
 
 /** Keeps the cart to one shop, its card to those that the shop accepts, and empties it after an order. */
 export const cartGuardMiddleware: AppMiddleware = store => next => action => {
@@ -41,7 +38,7 @@ export const cartGuardMiddleware: AppMiddleware = store => next => action => {
       break;
     case actionTypes.REGISTER_STRIPE_CARD_SUCCESS:
       // This reply has no list: the card can be selected once a list holds it.
-      if (action.serverResponse?.id) void remember(action.serverResponse);
+      if (action.serverResponse?.id) void keepPickedCard(action.serverResponse);
       break;
   }
   return next(action);
@@ -79,16 +76,10 @@ const filterCard = (disabledPaymentMethods: string[], selectedCreditCard?: Payme
 
 /** Selects the card that the guest picked last, unless it was removed since. */
 async function selectPickedCard({ dispatch, getState }: Store, disabledPaymentMethods: string[]) {
-  const pickedId = await storage
-    .getItem(PICKED_CARD)
-    .then(text => JSON.parse(text ?? 'null')?.id)
-    .catch(() => undefined);
+  const pickedId = await readPickedCardId();
   const card = selectCreditCards(getState()).find(({ id }) => id === pickedId);
   dispatch(filterCard(disabledPaymentMethods, card));
 }
-
-const remember = (card: Partial<PaymentMethod>) =>
-  storage.setItem(PICKED_CARD, JSON.stringify(card)).catch(() => undefined);
 
 const isInvoice = (card: PaymentMethod) => card.methodCode === 'afterpay';
 const isLoan = (card: PaymentMethod) => card.methodCode === 'euroloan';
@@ -101,6 +92,6 @@ async function pickRegistered(
 ) {
   const card = Array.isArray(cards) && cards.find(isNew);
   if (!card) return;
-  await remember(card);
+  await keepPickedCard(card);
   dispatch(filterCard(selectCartRestrictions(getState()).disabledPaymentMethods, card));
 }

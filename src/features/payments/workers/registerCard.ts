@@ -5,14 +5,17 @@ import { texts } from '@/core/texts/texts';
 import { cardPayment } from '@/platform/cardPayment/cardPayment';
 import type { CardPaymentListener } from '@/platform/cardPayment/contract';
 import { toast } from '@/platform/toast/toast';
+import { selectRefusedMethods } from '../state/cartCardSelectors';
 import {
   addCardPaymentMethod,
   completeAddTransaction,
   getPaymentMethods,
+  selectPaymentMethod,
   type Callbacks,
   type Transaction,
 } from '../state/paymentMethodActions';
 import { getPaymentMethods as selectMethods } from '../state/paymentMethodSelectors';
+import { keepPickedCard } from './pickedCard';
 
 /**
  * Has the terminal take a new card and the server store it, and tells the guest how that ended, on whichever
@@ -72,7 +75,7 @@ function onAddMethodWithNets(
   const state = getState();
   cardPayment.buildMerchantInfo(
     selectNetsMerchantId(state) ?? '',
-    selectIfNetsInTestMode(state) ?? true,
+    selectIfNetsInTestMode(state) ?? false,
     cvcRequired,
     true,
   );
@@ -88,7 +91,12 @@ async function storeCard({ dispatch, getState }: AppStore) {
   if (await listFrom(callbacks => dispatch(completeAddTransaction(callbacks)))) return true;
 
   const methods = await listFrom(callbacks => dispatch(getPaymentMethods(callbacks)));
-  return !!methods?.some(({ id }) => !known.has(id));
+  const added = methods?.find(({ id }) => !known.has(id));
+  if (!added) return false;
+  // As the lost answer would have done.
+  await keepPickedCard(added);
+  if (!selectRefusedMethods(getState()).includes(added.methodCode)) dispatch(selectPaymentMethod(added));
+  return true;
 }
 
 const listFrom = (ask: (callbacks: Callbacks<PaymentMethod[]>) => void) =>
