@@ -57,7 +57,8 @@ test('a page’s app bar holds its action', async ({ page, control }) => {
   await openDrawer(page);
   await link(page, 'Maksutavat').click();
   await expect(title(page, 'Maksutavat')).toBeInViewport();
-  await link(page, 'Päivitä').last().click();
+  // The list has a button of the same name.
+  await link(page, 'Päivitä').and(page.locator(':not(.refresh-control)')).last().click();
   await expect(page.getByText('Maksutavat päivitetty')).toBeVisible();
 });
 

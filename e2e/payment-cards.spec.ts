@@ -1,9 +1,22 @@
-import { expect, expectRoute, openHome, openPage, pullDown, signIn, storeOf, test, type Control, type Page } from './support';
+import {
+  expect,
+  expectRoute,
+  openHome,
+  openPage,
+  pullDown,
+  signIn,
+  storeOf,
+  test,
+  type Control,
+  type Page,
+} from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const said = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
 const sent = async (control: Control, method: string, path: string) =>
-  (await control<{ method: string }[]>('GET', `/requests?path=${path}`)).filter(entry => entry.method === method).length;
+  (await control<{ method: string }[]>('GET', `/requests?path=${path}`)).filter(
+    entry => entry.method === method,
+  ).length;
 
 /** Both presses come before the page is drawn again. */
 const pressTwice = (page: Page, name: string | RegExp) =>
@@ -78,7 +91,10 @@ test('an impatient guest adds a card, renames it and removes it', async ({ page,
   await expect(button(page, 'Kyllä')).toBeHidden();
 });
 
-test('the regular customer refreshes the cards, leaves a slow renaming and picks a card', async ({ page, control }) => {
+test('the regular customer refreshes the cards, leaves a slow renaming and picks a card', async ({
+  page,
+  control,
+}) => {
   await signIn(control);
   await openPage(page, 'SelectCreditCard', { listType: 'SELECT_LIST' });
   await control('POST', '/next', { path: '/paymentmethods', status: 500 });
@@ -105,5 +121,7 @@ test('the regular customer refreshes the cards, leaves a slow renaming and picks
 
   await button(page, /^Mastercard/).click();
   await expectRoute(page, 'ZefStartPage');
-  expect(await storeOf(page).read(state => state.paymentMethods.selectedPaymentMethod?.methodCode)).toBe('nets-master-card');
+  expect(await storeOf(page).read(state => state.paymentMethods.selectedPaymentMethod?.methodCode)).toBe(
+    'nets-master-card',
+  );
 });

@@ -40,7 +40,11 @@ beforeEach(() => {
 /** Opens the page over the cart, and gives the titles in the stack. */
 function open<Title extends RouteTitle>(Page: ComponentType<ScreenProps<Title>>, route: RouteRecord<Title>) {
   const routes: RouteRecord[] = [routeTo('CartPage'), route];
-  const moves: Partial<Navigator> = { push: next => routes.push(next), pop: () => routes.pop(), getCurrentRoutes: () => routes };
+  const moves: Partial<Navigator> = {
+    push: next => routes.push(next),
+    pop: () => routes.pop(),
+    getCurrentRoutes: () => routes,
+  };
   render(
     <Provider store={store}>
       <Page route={route} navigator={moves as Navigator} openDrawer={jest.fn()} closeDrawer={jest.fn()} />
@@ -48,7 +52,11 @@ function open<Title extends RouteTitle>(Page: ComponentType<ScreenProps<Title>>,
   );
   return () => routes.map(({ title }) => title);
 }
-const openList = (onSelectCc?: () => void) => open<'SelectCreditCard'>(SelectCreditCard, routeTo('SelectCreditCard', { listType: 'SELECT_LIST', onSelectCc }));
+const openList = (onSelectCc?: () => void) =>
+  open<'SelectCreditCard'>(
+    SelectCreditCard,
+    routeTo('SelectCreditCard', { listType: 'SELECT_LIST', onSelectCc }),
+  );
 const press = (text: string) => fireEvent.press(screen.getAllByRole('button', { name: text })[0]!);
 const payingId = () => selectSelectedPaymentMethod(store.getState())?.id;
 
@@ -74,24 +82,46 @@ it("hands the card to an opener that asks for it, and leaves the cart's", async 
 });
 
 it("doesn't pick a card that the shop refuses", async () => {
-  store.dispatch(setCartRestrictions({ id: 'shop', products: ['makkara'], deliveryType: 'PICKUP', disabledPaymentMethods: [master.methodCode] } as ShopRecord));
+  store.dispatch(
+    setCartRestrictions({
+      id: 'shop',
+      products: ['makkara'],
+      deliveryType: 'PICKUP',
+      disabledPaymentMethods: [master.methodCode],
+    } as ShopRecord),
+  );
   const stack = openList();
   press('Master 4444');
   expect(fakeAlert.shown?.title).toBe(texts.notAllowedCcTitle);
-  expect([payingId(), await readPickedCardId(), stack().at(-1)]).toEqual(['v', undefined, 'SelectCreditCard']);
+  expect([payingId(), await readPickedCardId(), stack().at(-1)]).toEqual([
+    'v',
+    undefined,
+    'SelectCreditCard',
+  ]);
   fakeAlert.goBack();
 });
 
 it('leads a guest without a whole profile there instead of to the registration', () => {
   const stack = openList();
   press(texts.registerNewCardButton);
-  expect([fakeAlert.shown?.title, stack().at(-1)]).toEqual([texts.redirectToProfileTitle, 'UserProfileContainer']);
+  expect([fakeAlert.shown?.title, stack().at(-1)]).toEqual([
+    texts.redirectToProfileTitle,
+    'UserProfileContainer',
+  ]);
   fakeAlert.goBack();
 });
 
 it('closes the registration for a card that was entered just now, not for an earlier one', () => {
   const enter = (id: string) =>
-    act(() => void store.dispatch(answer({ type: 'REGISTER_STRIPE_CARD', isRSAA: true }, { id, methodCode: 'stripe-visa', methodTitle: 'Visa' })));
+    act(
+      () =>
+        void store.dispatch(
+          answer(
+            { type: 'REGISTER_STRIPE_CARD', isRSAA: true },
+            { id, methodCode: 'stripe-visa', methodTitle: 'Visa' },
+          ),
+        ),
+    );
   enter('earlier');
   const stack = open<'RegisterCreditCard'>(RegisterCreditCard, routeTo('RegisterCreditCard'));
   act(() => void store.dispatch(getCreditCards([visa])));
