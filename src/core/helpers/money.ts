@@ -12,4 +12,5 @@ export const reachesMinimum = (cartTotal: number, minOrderSum: number | null) =>
   minOrderSum === null || round(cartTotal) >= minOrderSum;
 
 /** "12.50 €": an amount as the cart and the orders show it. */
-export const priceText = (amount: number) => `${round(amount).toFixed(2)} ${constants.currencySymbol}`;
+export const priceText = (amount: number) =>
+  `${round(amount).toFixed(constants.priceToFixed)} ${constants.currencySymbol}`;

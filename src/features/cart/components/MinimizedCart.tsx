@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, View } from 'react-native';
 import { constants } from '@/core/helpers/constants';
+import { priceText } from '@/core/helpers/money';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import { useScreen } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
@@ -51,9 +52,7 @@ function CartBar() {
         <View style={stylize('minViewProductsCount')}>
           <Text style={stylize('minViewProductsCountText')}>{count}</Text>
         </View>
-        <Text style={stylize('minViewProductsPriceText')}>
-          {`${sum.toFixed(constants.priceToFixed)} ${constants.currencySymbol}`}
-        </Text>
+        <Text style={stylize('minViewProductsPriceText')}>{priceText(sum)}</Text>
       </View>
       <Touchable
         feedback="ripple"

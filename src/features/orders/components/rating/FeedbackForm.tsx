@@ -33,6 +33,7 @@ export function FeedbackForm({ section, text, onChangeText, sending, onSend, chi
           underlineColorAndroid="transparent"
           aria-label={texts.giveFeedbackPlaceholder}
           placeholder={texts.giveFeedbackPlaceholder}
+          placeholderTextColor={stylize('placeholder').color}
           style={stylize('textArea')}
           value={text}
           onChangeText={onChangeText}

@@ -25,6 +25,7 @@ const formStyles = (section: string) =>
       marginHorizontal: theme('MARGIN_HORIZONTAL_TEXT_AREA'),
       marginBottom: theme('MARGIN_BOTTOM_TEXT_AREA'),
     },
+    placeholder: { color: '#757575' },
     saveButton: { height: theme('HEIGHT_SAVE_BUTTON') ?? styles().feedBackSaveBtn.height },
   }));
 
