@@ -292,6 +292,8 @@ export const en: TextSet = {
 
   // Cart
   emptyCartText: 'Shopping cart is empty.',
+  oneMoreButton: 'Add one',
+  oneLessButton: 'Remove one',
   checkoutLink: 'Checkout',
   delivery: 'Time',
   deliveryTime: 'Delivery time',
@@ -338,6 +340,9 @@ export const en: TextSet = {
   'ui_text.paymentCompleteError': 'The payment failed. Please check your payment method and try again.',
   orderSubmitErrorTitle: 'Order failed',
   orderSubmitError: 'Saving the order failed! Please try again later.',
+  orderUnconfirmedTitle: 'The order could not be confirmed',
+  orderUnconfirmedText: 'You can try again. You will not be charged twice.',
+  payAgainQuestion: 'There is no confirmed order for your last payment. Pay again?',
   orderSubmittedTitle: 'Thank you for your order!',
   orderSubmittedText: 'Your order has been submitted. You can follow its progress on the order page and the lower part of the screen.',
 

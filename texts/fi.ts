@@ -294,6 +294,8 @@ export const fi = {
 
   // Cart
   emptyCartText: 'Ostoskorisi on tyhjä.',
+  oneMoreButton: 'Lisää yksi',
+  oneLessButton: 'Poista yksi',
   checkoutLink: 'Kassalle',
   delivery: 'Ajankohta',
   deliveryTime: 'Toimitusaika',
@@ -340,6 +342,9 @@ export const fi = {
   'ui_text.paymentCompleteError': 'Maksu ei onnistunut. Tarkista maksutapasi ja yritä uudelleen.',
   orderSubmitErrorTitle: 'Tilaus epäonnistui',
   orderSubmitError: 'Tilauksen tallennus epäonnistui! Ole hyvä ja yritä myöhemmin uudelleen.',
+  orderUnconfirmedTitle: 'Tilausta ei voitu vahvistaa',
+  orderUnconfirmedText: 'Voit yrittää uudelleen. Sinua ei veloiteta kahdesti.',
+  payAgainQuestion: 'Edellisestä maksustasi ei ole vahvistettua tilausta. Maksetaanko uudelleen?',
   orderSubmittedTitle: 'Kiitos tilauksesta!',
   orderSubmittedText: 'Tilauksesi on vastaanotettu. Voit seurata tilauksen etenemistä tilaussivulta ja alapalkista.',
 

@@ -38,7 +38,6 @@ export const dormantEndpoints: Endpoints = {
   'GET /orders/{id}/cancel': () => ({ title: 'Tilaus peruttu', description: 'Maksu palautetaan kortille.' }),
   'GET /orders/{id}/complete': ok,
   'POST /orders/shoppingcart/process': purchase,
-  'GET /orders/trackingcode/{code}': purchase,
   'POST /orders/trackingcode/clientresult': ok,
   'POST /orders/verify': ok,
   'POST /orders/timeslots': answers(() => []),

@@ -1,4 +1,5 @@
 import { findDiscount, withoutOurMarks } from '../state/codes';
+import type { Guest } from '../state/guests';
 import { sendMail } from '../state/mails';
 import { findOrder } from '../state/orders';
 import type { Endpoints } from '../wire/endpoint';
@@ -6,6 +7,14 @@ import { unsigned, withBody } from '../wire/endpoint';
 import { found } from '../wire/Refusal';
 import { nothing, object, oneOf, text } from '../wire/shape';
 import { placeOrder, submittedOrder } from './placeOrder';
+
+function replyTo(guest: Guest, trackingCode: string) {
+  const tracked = found(guest.trackedOrders.get(trackingCode), 'order');
+  const discountAccount = guest.profile.discountAccount ?? [];
+  const order = { ...found(findOrder(guest, tracked.orderId), 'order'), discountAccount };
+  const { bare, ...form } = tracked.form ?? {};
+  return bare ? order : { submittedOrder: order, redirectView: 'default', title: '', description: '', ...form };
+}
 
 export const ordersEndpoints: Endpoints = {
   'GET /orders': ({ guest }) => guest.orderHistory,
@@ -19,14 +28,15 @@ export const ordersEndpoints: Endpoints = {
   },
 
   'POST /orders/process': withBody(submittedOrder, request => {
-    const { demo, guest } = request;
-    const order = { ...placeOrder(request), discountAccount: guest.profile.discountAccount ?? [] };
-    const { bare, ...form } = demo.orderReply ?? {};
+    const { demo, guest, body } = request;
+    const code = String(body.trackingCode);
+    guest.trackedOrders.set(code, { orderId: placeOrder(request).id, form: demo.orderReply });
     demo.orderReply = null;
-    return bare
-      ? order
-      : { submittedOrder: order, redirectView: 'default', title: '', description: '', ...form };
+    return replyTo(guest, code);
   }),
+
+  // For an app that got no answer to its order.
+  'GET /orders/trackingcode/{code}': ({ guest, code }) => replyTo(guest, code),
 
   // After the push message "updatesubmittedorder".
   'GET /orders/submitted/{id}': ({ guest, id }) => {

@@ -8,12 +8,15 @@ export type Guest = Account & {
   usedCodes: string[];
   /** Discounts from action codes, waiting for an order. */
   discounts: PromoCodeRecord[];
+  /** Tracking code → the order that came with it, and the form of its answer. */
+  trackedOrders: Map<string, { orderId: string; form: Demo['orderReply'] }>;
 };
 
 export const asGuest = (account: Account): Guest => ({
   ...structuredClone(account),
   usedCodes: [],
   discounts: [],
+  trackedOrders: new Map(),
 });
 
 const noClient = ['', 'null', 'undefined'];

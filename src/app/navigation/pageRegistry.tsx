@@ -8,6 +8,7 @@ import { ComingPage } from './ComingPage';
 // account
 
 // cart
+import { CartPage } from '@/features/cart/screens/CartPage';
 
 // codes
 
@@ -100,7 +101,7 @@ export const pageRegistry: Screens = {
   DiscountAccountPage: ComingPage,
 
   // cart
-  CartPage: ComingPage,
+  CartPage,
 
   // codes
   CodesInputPage: ComingPage,

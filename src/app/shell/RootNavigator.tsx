@@ -7,7 +7,8 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { selectRoute, setRoute } from '@/core/navigation/routerReducer';
 import { ToolbarRulesContext } from '@/core/navigation/ToolbarRules';
-import { useAppDispatch, useAppStore } from '@/core/state/hooks';
+import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
 import { useEdgeSwipe } from '@/platform/edgeSwipe/edgeSwipe';
@@ -37,6 +38,7 @@ export function RootNavigator() {
   const [drawerOpen, setDrawerOpen] = useState(false);
   // The menu is drawn after the first page, not with it.
   const menuNavigator = useDeferredValue(navigator);
+  const blocked = useAppSelector(selectPageBlockerShadowVisible);
   const locked = focused.drawerLockMode === 'locked-closed';
 
   const focusedRef = useRef(focused);
@@ -76,7 +78,7 @@ export function RootNavigator() {
         onClose={closeDrawer}
         drawerType="front"
         drawerPosition="left"
-        swipeEnabled={!locked}
+        swipeEnabled={!locked && !blocked}
         drawerStyle={drawerStyle}
         overlayAccessibilityLabel={texts.cancel}
         renderDrawerContent={() =>
@@ -90,7 +92,7 @@ export function RootNavigator() {
           )
         }
       >
-        <CoverablePage covered={drawerOpen} onEscape={closeDrawer}>
+        <CoverablePage covered={drawerOpen || blocked} onEscape={closeDrawer}>
           <ToolbarRulesContext value={barRules}>
             <PageStack
               firstRoute={_navPages.LoadingPage}

@@ -10,6 +10,7 @@ import { signUpReducer } from '@/features/account/state/signUpReducer';
 import { user } from '@/features/account/state/user';
 import { userReducer } from '@/features/account/state/userReducer';
 import { beaconsReducer } from '@/features/beacons/state/beaconsReducer';
+import { purchase } from '@/features/cart/purchase/purchaseSlice';
 import { coupons, shoppingCart } from '@/features/cart/state/appCoreCart';
 import { cart } from '@/features/cart/state/cart';
 import { cartReducer } from '@/features/cart/state/cartReducer';
@@ -86,6 +87,7 @@ export const slices: { [K in Exclude<keyof RootState, 'appCore'>]: Slice<RootSta
   routerReducer,
   uiReducer,
   paymentMethods,
+  purchase,
   localization,
   sessionNumber,
 };

@@ -6,6 +6,7 @@ import { authWorkers } from '@/features/account/workers/authWorkers';
 import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/cart/workers/cartWorkers';
+import { seatProductCheck } from '@/features/cart/workers/seatProductCheck';
 import { selectedCardMirror } from '@/features/cart/workers/selectedCardMirror';
 import { shoppingCartWorkers } from '@/features/cart/workers/shoppingCartWorkers';
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
@@ -52,6 +53,7 @@ const workerGroups: Watcher[][] = [
   paymentMethodWorkers,
   cardSettingsWorkers,
   selectedCardMirror,
+  seatProductCheck,
   newsWorkers,
   ticketWorkers,
   userWorkers,

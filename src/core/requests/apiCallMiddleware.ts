@@ -23,6 +23,8 @@ export type ApiRequestAction = {
   timeoutError?: unknown;
   /** Signs as this user instead of the session's. */
   userTokenId?: string;
+  /** Names this seat instead of the one that is submitted now. */
+  userSeat?: unknown[];
 };
 
 /** Inside the request middlewares an action is any request: its creator alone knows its other fields. */
@@ -47,7 +49,7 @@ export const apiCallMiddleware: AppMiddleware =
 
     const answer = fetch(url, {
       method,
-      headers: getRequestActionHeaders(getState(), userTokenId),
+      headers: getRequestActionHeaders(getState(), userTokenId, action.userSeat),
       body: payload && typeof payload === 'object' ? JSON.stringify(payload) : undefined,
     });
     const request = withTimeout(answer, fetchTimeout || config.fetchTimeout, timeoutError ?? 'Timeout');

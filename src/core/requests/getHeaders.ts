@@ -74,9 +74,14 @@ const fill = (table: HeaderTable, state: RootState, userId: string | null, secre
   );
 };
 
-/** For request actions. `userId` stands in for the user of the session. */
-export const getRequestActionHeaders = (state: RootState, userId?: string) =>
-  fill(requestActionHeaders, state, userId || runtime.getUserToken(state) || null, config.secret);
+/** For request actions. `userId` stands in for the user of the session, `seat` for the submitted one. */
+export const getRequestActionHeaders = (state: RootState, userId?: string, seat?: unknown[]) =>
+  fill(
+    seat ? { ...requestActionHeaders, 'Tavlero-User-Seat': () => seatHeader(seat) } : requestActionHeaders,
+    state,
+    userId || runtime.getUserToken(state) || null,
+    config.secret,
+  );
 
 /** For `fetchData`. */
 export const getHeaders = (state: RootState, extra: Record<string, string> = {}) => ({

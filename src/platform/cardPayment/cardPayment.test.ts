@@ -66,6 +66,17 @@ describe('a run', () => {
     expect(onStart).not.toHaveBeenCalled();
   });
 
+  it('is not given up once its success is being reported', async () => {
+    const run = open();
+    terminal.mockImplementation(async () => {
+      cancelRun(run);
+      return { ok: true };
+    });
+    await confirmRun(run, { card: facts, declined: false });
+    expect(listener.onError).not.toHaveBeenCalled();
+    expect(listener.onSuccess).toHaveBeenCalledTimes(1);
+  });
+
   it('charges nothing when the guest gives up before the transaction is there', async () => {
     const run = open(() => {});
     const confirmed = confirmRun(run, { card: facts, declined: false });

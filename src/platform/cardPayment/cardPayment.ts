@@ -42,6 +42,12 @@ let next: CardRun = { registersCard: false, cvcRequired: true };
 /** The run whose form is on the screen. */
 export const openRun = watched<CardRun | null>(null);
 
+/** The run whose success is on its way to the payment service: the money may be gone already. */
+export const reportedRun = watched<CardRun | null>(null);
+
+/** Nobody can give a reported run up, so it has to end by itself. */
+const REPORT_TIMEOUT = 25000;
+
 function finish(run: CardRun, error?: CardPaymentError) {
   if (openRun.get() !== run) return;
   openRun.set(null);
@@ -51,11 +57,16 @@ function finish(run: CardRun, error?: CardPaymentError) {
 
 async function report(address: string, card?: CardFacts) {
   const headers = { 'Content-Type': 'application/json' };
-  const response = await fetch(address, { method: 'POST', headers, body: card && JSON.stringify(card) });
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), REPORT_TIMEOUT);
+  const request = { method: 'POST', headers, body: card && JSON.stringify(card), signal: patience.signal };
+  const response = await fetch(address, request).finally(() => clearTimeout(timer));
   if (!response.ok) throw new Error(`The payment service answered ${response.status}`);
 }
 
-export const cancelRun = (run: CardRun) => finish(run, { message: words().cancelled });
+export function cancelRun(run: CardRun) {
+  if (reportedRun.get() !== run) finish(run, { message: words().cancelled });
+}
 
 /** The guest has confirmed; `card` when it was typed in. The bank declines where `declined` is set. */
 export async function confirmRun(run: CardRun, { card, declined }: { card?: CardFacts; declined: boolean }) {
@@ -71,6 +82,7 @@ export async function confirmRun(run: CardRun, { card, declined }: { card?: Card
       await report(transaction.redirectError);
       return finish(run, { message: words().declined });
     }
+    reportedRun.set(run);
     await report(transaction.redirectSuccess, run.registersCard ? card : undefined);
     finish(run);
   } catch {
@@ -90,7 +102,7 @@ export const cardPayment: CardPayment = {
   },
   start() {
     // No bank stands behind this form: where money is real, it must not call anything paid.
-    if (isTestMode) openRun.set(next);
+    if (isTestMode) openRun.set({ ...next });
     else listener?.onError({ message: words().unavailable });
   },
   resetTransactionInfo() {

@@ -11,8 +11,9 @@ import {
 import { Text } from '@/ui/Text';
 import { inAppLanguage } from '@/platform/inAppLanguage';
 import { floating, systemLook } from '@/platform/systemLook';
-import { cancelRun, confirmRun, type CardRun } from '@/platform/cardPayment/cardPayment';
+import { cancelRun, confirmRun, reportedRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { readCard, type CardField, type TypedCard } from '@/platform/cardPayment/readCard';
+import { useWatched } from '@/platform/watched';
 
 /** With this security code the bank declines. */
 const decliningCode = '000';
@@ -71,6 +72,7 @@ export default function CardForm({ run }: { run: CardRun }) {
   const [card, setCard] = useState<TypedCard>({ number: '', expiry: '', cvc: '' });
   const [wrong, setWrong] = useState<CardField>();
   const [working, setWorking] = useState(false);
+  const isReported = useWatched(reportedRun) === run;
   const set = (change: Partial<TypedCard>) => {
     setCard({ ...card, ...change });
     setWrong(undefined);
@@ -135,7 +137,7 @@ export default function CardForm({ run }: { run: CardRun }) {
           </Text>
         )}
         <View style={styles.buttons}>
-          <Pressable role="button" style={styles.button} onPress={() => cancelRun(run)}>
+          <Pressable role="button" style={[styles.button, isReported && styles.gone]} disabled={isReported} onPress={() => cancelRun(run)}>
             <Text style={styles.cancelText}>{words.cancel}</Text>
           </Pressable>
           <Pressable
@@ -204,6 +206,7 @@ const styles = StyleSheet.create({
   hint: { color: systemLook.quietText, fontSize: systemLook.smallTextSize, lineHeight: 18 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingHorizontal: 4 },
   button: { borderRadius: 22, justifyContent: 'center', minHeight: 44, paddingHorizontal: 20 },
+  gone: { opacity: 0.3 },
   confirm: { backgroundColor: systemLook.text, minWidth: 140, alignItems: 'center' },
   confirmText: { color: systemLook.surface, fontSize: systemLook.textSize, fontWeight: '600' },
   cancelText: { color: systemLook.quietText, fontSize: systemLook.textSize },

@@ -10,6 +10,7 @@ import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
 import { seatReducer } from '@/features/seats/state/seatReducer';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
+import { purchase } from '../purchase/purchaseSlice';
 import {
   addToCart,
   clearCart,
@@ -44,7 +45,7 @@ const COPY = '/user/anna/cart/match';
 function start(profile: object | null) {
   mockDatabase.writes = [];
   mockDatabase.listeners = {};
-  const store = testStore({ cartReducer, seatReducer, mainReducer, venuesReducer, userReducer });
+  const store = testStore({ cartReducer, seatReducer, mainReducer, venuesReducer, userReducer, purchase });
   const { unmount } = render(
     <Provider store={store}>
       <CartSynchronizer />

@@ -6,6 +6,7 @@ import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
+import { selectRunningPurchase } from '../purchase/purchaseSlice';
 import { setSyncVersion, synchronizeCart } from '../state/cartActions';
 import { getSyncedCart, type SyncedCart } from './SyncedCart';
 
@@ -39,7 +40,16 @@ function copyOf(state: RootState) {
   return { userId, route: `${DB_ROUTES.user.shoppingCart}/${sourceId}`, id: `${userId}/${sourceId}` };
 }
 
-type Listening = { id: string; answered: boolean; stop: () => void };
+/** Nothing changes the cart under a guest who is paying for it. */
+const isBeingBought = (state: RootState) => selectRunningPurchase(state)?.sourceId === getSelectedEntityId(state);
+
+type Listening = {
+  id: string;
+  answered: boolean;
+  /** The newest copy that came during a purchase. */
+  held?: { value: Partial<SyncedCart> | null };
+  stop: () => void;
+};
 
 /**
  * Keeps a copy of the cart in the realtime database, and takes over what another device of the guest made
@@ -67,6 +77,7 @@ export function keepCartCopy(store: AppStore) {
     const isKnown = !isVerified(state) || (listening?.id === copy?.id && listening?.answered);
     if (!copy || !isKnown) return;
     savedIn = copy.id;
+    if (listening) listening.held = undefined;
     FirebaseDatabase.setUserData(
       copy.userId,
       copy.route,
@@ -112,8 +123,16 @@ export function keepCartCopy(store: AppStore) {
     current.stop = FirebaseDatabase.listenUserData(copy.userId, copy.route, value => {
       if (listening !== current) return;
       current.answered = true;
-      receive(value as Partial<SyncedCart> | null, copy.id);
+      current.held = { value: value as Partial<SyncedCart> | null };
+      release();
     });
+  }
+
+  function release() {
+    if (!listening?.held || isBeingBought(store.getState())) return;
+    const { value } = listening.held;
+    listening.held = undefined;
+    receive(value, listening.id);
   }
 
   const unsubscribe = store.subscribe(() => {
@@ -126,8 +145,12 @@ export function keepCartCopy(store: AppStore) {
       timer = setTimeout(makeVersion, SYNC_DELAY);
     }
     const isNewVersion = before.cartReducer.get('syncVersion') !== now.cartReducer.get('syncVersion');
-    if (isNewVersion && now.cartReducer.get('syncByUser')) write(store.getState());
+    if (isNewVersion && now.cartReducer.get('syncByUser')) {
+      stopTimer();
+      write(store.getState());
+    }
     listen(store.getState());
+    release();
   });
 
   return () => {

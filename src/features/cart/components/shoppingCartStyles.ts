@@ -23,6 +23,7 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
   };
   const countRadius = theme<number>('BORDER_RADIUS_MINUS_BUTTON');
   const optionButton: Style = {
+    flexShrink: 1,
     borderBottomWidth: theme('BORDER_BOTTOM_WIDTH_CART_PRODUCT_OPTIONS_BUTTON'),
     borderBottomColor: theme('BORDER_BOTTOM_COLOR_CART_PRODUCT_OPTIONS_BUTTON'),
   };
@@ -150,6 +151,7 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       backgroundColor: theme('BG_COLOR_CART_DELIVERY_TIME_LIST'),
     },
     deliveryTimeListCallButton: row,
+    promoCodeLabel: { ...row, gap: 5 },
 
     cartBottomButtonsBlock: { flexDirection: 'row', height: 70 },
     cartCreditCardButton: { flex: 1, backgroundColor: theme('BG_COLOR_CART_CC_BUTTON') },
@@ -164,7 +166,7 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       fontFamily: theme('FONT_FAMILY_CC_TEXT'),
       marginLeft: theme('MARGIN_LEFT_CC_TEXT'),
     },
-    cartSubmitButton: { ...centred, flex: 1, backgroundColor: theme('BG_COLOR_CART_SUBMIT_BUTTON') },
+    cartSubmitButton: { ...row, ...centred, flex: 1, backgroundColor: theme('BG_COLOR_CART_SUBMIT_BUTTON') },
     cartSubmitButtonLoadingContent: { ...base.fullSize, ...centred },
     cartSubmitButtonText: { ...base.textPageContent, ...theme.text('CART_SUBMIT_BUTTON_TEXT') },
     cartSubmitButtonIcon: { marginLeft: theme('MARGIN_LEFT_ICON_SUBMIT_BUTTON') },
@@ -185,9 +187,11 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
     emptyCartPageContainer: {
       ...base.fullSize,
       ...centred,
+      overflow: 'hidden',
       backgroundColor: theme('BG_COLOR_EMPTY_CART_PAGE'),
     },
-    emptyCartIcon: { width: theme('WIDTH_EMPTY_CART_ICON'), height: theme('HEIGHT_EMPTY_CART_ICON') },
+    emptyCartColumn: centred,
+    emptyCartIcon: { width: theme('WIDTH_EMPTY_CART_ICON'), height: theme('HEIGHT_EMPTY_CART_ICON'), textAlign: 'center' },
     emptyCartErrorText: {
       ...base.textPageError,
       color: theme('FONT_COLOR_EMPTY_CART_ERROR'),
@@ -198,4 +202,12 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       margin: 20,
     },
   };
+});
+
+/** One of the section's icons: `cartIcon('CC_BUTTON')`. */
+export const cartIcon = (element: string) => ({
+  lib: stylizeConst<string>(`ICON_${element}_LIB`),
+  name: stylizeConst<string>(`ICON_${element}_NAME`),
+  size: stylizeConst<number>(`ICON_${element}_SIZE`),
+  color: stylizeConst<string>(`ICON_${element}_COLOR`),
 });

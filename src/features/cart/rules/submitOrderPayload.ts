@@ -15,6 +15,8 @@ export type OrderData = {
   deliveryTimeId: string | null;
   /** Of the card payment that was made for this order. */
   transactionId?: string;
+  /** Of an earlier try that the server may yet take. */
+  trackingCode?: SubmitOrderPayload['trackingCode'];
   productsSourceEntityPayload: Pick<SubmitOrderPayload, 'event' | 'venue'>;
   restrictions: Pick<CartRestrictions, 'deliveryCategory' | 'shopId'>;
 };
@@ -22,7 +24,7 @@ export type OrderData = {
 /** The order as the server takes it. Fields without a value are left out of the JSON text; nulls travel. */
 export function submitOrderPayload(order: OrderData): SubmitOrderPayload {
   const { seatLevels, seatRoute, transactionId, restrictions } = order;
-  const now = Date.now();
+  const now = Number(order.trackingCode ?? Date.now());
   const deliveryCategory = restrictions.deliveryCategory?.toUpperCase();
   const paid = transactionId ? { transactionId } : {};
   return {
@@ -50,7 +52,7 @@ export function submitOrderPayload(order: OrderData): SubmitOrderPayload {
   };
 }
 
-function selectedOptionsOf({ selectedOption, options }: CartLine): OrderItem['selectedOptions'] {
+export function selectedOptionsOf({ selectedOption, options }: CartLine): OrderItem['selectedOptions'] {
   if (selectedOption == null) return [];
   const optionName = options?.name ?? '';
   return Array.isArray(selectedOption)

@@ -73,6 +73,7 @@ export const submitOrder = (order: OrderData) => ({
   url: `${config.apiUrl}/orders/process`,
   method: 'POST',
   payload: submitOrderPayload(order),
+  userSeat: order.seatRoute,
   isRSAA: true,
   analytics: true,
 });

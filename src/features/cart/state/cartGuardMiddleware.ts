@@ -1,4 +1,4 @@
-import type { PaymentMethod, ShopRecord } from '@/api/records';
+import type { PaymentMethod, ShopRecord, SubmitOrderPayload } from '@/api/records';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
@@ -6,6 +6,7 @@ import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import { keepPickedCard, readPickedCardId } from '@/features/payments/workers/pickedCard';
+import { isOrderOf } from '../rules/isOrderOf';
 import { selectCartLines, selectCartRestrictions, selectCreditCards } from './cartSelectors';
 
 type Store = Parameters<AppMiddleware>[0];
@@ -18,7 +19,7 @@ export const cartGuardMiddleware: AppMiddleware = store => next => action => {
       if (!letIn(store, action.shop)) return undefined;
       break;
     case actionTypes.SET_ORDER_INFO:
-      dispatch({ type: actionTypes.CLEAR_CART });
+      if (holdsOrder(store, action.payload)) dispatch({ type: actionTypes.CLEAR_CART });
       break;
     case actionTypes.CLEAR_CART:
       dispatch({ type: actionTypes.CLEAR_CART_RESTRICTIONS });
@@ -43,6 +44,13 @@ export const cartGuardMiddleware: AppMiddleware = store => next => action => {
   }
   return next(action);
 };
+
+/** An answer can come late: the cart may hold something else by then, or be another event's. */
+function holdsOrder({ getState }: Store, order: SubmitOrderPayload) {
+  const state = getState();
+  const { shopId } = selectCartRestrictions(state);
+  return isOrderOf(order, { sourceId: getSelectedEntityId(state), shopId, lines: selectCartLines(state) });
+}
 
 /** The first product binds the cart to its shop; after it, products of other shops are refused. */
 function letIn(store: Store, shop: ShopRecord | undefined) {

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { getMembershipDiscountPercent, getUserDiscountAccount } from '@/features/account/state/userSelectors';
+import { deliveryTimeOf } from '../rules/deliveryTimeOf';
 import { priceOf } from '../rules/priceOf';
 import { getProductsSourceEntity } from '../rules/productsSource';
 
@@ -29,6 +30,12 @@ export const selectSelectedCreditCard = createSelector([field('selectedCreditCar
 /** How many pieces of a product the cart holds from this shop. */
 export const selectProductCount = (state: RootState, shopId: string, productId: string) =>
   state.cartReducer.get('productsCounter').get(shopId)?.get(productId) ?? 0;
+
+export const selectDeliveryTime = createSelector(
+  [getProductsSourceEntity, selectCartRestrictions, selectDeliveryTimeId],
+  (source, { deliveryCategory }, storedId) =>
+    deliveryTimeOf(source?.record.deliveryTimeOptions ?? [], deliveryCategory, storedId),
+);
 
 /** All amounts of the cart page, and the price that is charged. */
 export const selectCartPrice = createSelector(

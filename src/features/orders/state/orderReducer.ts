@@ -68,6 +68,14 @@ const isOrder = (id: unknown) => (order: OrderRecord) => order.id === id;
 const hasStatus = (order: OrderRecord, { timestamp }: Pick<OrderStatus, 'timestamp'>) =>
   order.statuses.some(status => status.timestamp === timestamp);
 
+/** An order whose answer was lost can be known already, or be over, by the time that it is found. */
+function withOrder(orders: Orders, order: OrderRecord): Orders {
+  const known = orders.get('activeOrders').concat(orders.get('allOrders'));
+  if (order.id && known.some(isOrder(order.id))) return orders;
+  const list = FINAL_CODES.includes(order.statuses?.[0]?.code ?? '') ? 'allOrders' : 'activeOrders';
+  return orders.set(list, newestFirst(orders.get(list).push(order)));
+}
+
 /** Statuses come in any order: each takes its place by its time. */
 function addStatuses(orders: Orders, orderId: string | undefined, arrived: OrderStatus[]): Orders {
   const active = orders.get('activeOrders');
@@ -133,8 +141,7 @@ export const orderReducer: FirstGenerationSlice<OrderFields> = {
     [actionTypes.SUBMIT_ORDER_REQUEST]: orders => orders.set('purchaseResult', null),
     [actionTypes.SET_ORDER_INFO]: (orders, { orderInfo, purchaseResult, payload }) => {
       const order = mergeOrder(payload, orderInfo) as OrderRecord;
-      return setFields(orders, {
-        activeOrders: newestFirst(orders.get('activeOrders').push(order)),
+      return setFields(withOrder(orders, order), {
         submitOrderError: null,
         resultPageReady: true,
         submittedOrder: orderInfo,

@@ -1,0 +1,83 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import { useScreen } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { DELIVERY_TYPES } from '@/features/dataSource/rules/deliveryTypes';
+import { selectFeatureToProducts } from '@/features/dataSource/state/featureSelectors';
+import { getSeatRoute } from '@/features/seats/rules/getSeatRoute';
+import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
+import { Text } from '@/ui/Text';
+import { setCartRestrictions, setPickupPointsList } from '../../state/cartActions';
+import {
+  selectAvailableDeliveryShops,
+  selectCartLines,
+  selectCartRestrictions,
+} from '../../state/cartSelectors';
+import { stylize } from '../shoppingCartStyles';
+import { CartLink } from './CartLink';
+import { SelectListModal } from './SelectListModal';
+
+/** The seat or the pickup point, as a link to choosing another. */
+export function DeliveryInfoRow() {
+  const { deliveryCategory } = useAppSelector(selectCartRestrictions);
+  switch (deliveryCategory?.toUpperCase()) {
+    case DELIVERY_TYPES.SEAT:
+      return <SeatRow />;
+    case DELIVERY_TYPES.PICKUP:
+      return <PickupRow label={texts.nouto} />;
+    case DELIVERY_TYPES.VIRTUAL:
+      return <PickupRow label={texts.virtualDelivery} />;
+    default:
+      return null;
+  }
+}
+
+function SeatRow() {
+  const screen = useScreen();
+  const seat = getSeatRoute(useAppSelector(selectSubmittedRoute));
+  const openSeats = () => {
+    if (isOnTop(screen)) screen.navigator.push(routeTo('SeatSelectPage'));
+  };
+  return <Row label={texts.toimitus} place={seat} onPress={openSeats} />;
+}
+
+function PickupRow({ label }: { label: string }) {
+  const dispatch = useAppDispatch();
+  const { pickupPoint } = useAppSelector(selectCartRestrictions);
+  const lines = useAppSelector(selectCartLines);
+  const features = useAppSelector(selectFeatureToProducts);
+  const shops = useAppSelector(selectAvailableDeliveryShops);
+  const [listVisible, setListVisible] = useState(false);
+
+  // Which shops sell the whole cart depends on its lines.
+  useEffect(() => {
+    dispatch(setPickupPointsList(features));
+  }, [dispatch, features, lines]);
+
+  return (
+    <Row label={label} place={pickupPoint} onPress={() => setListVisible(true)}>
+      <SelectListModal
+        visible={listVisible}
+        modalTitle={texts.selectDeliveryShop}
+        values={shops}
+        onSelect={shop => dispatch(setCartRestrictions(shop))}
+        onClose={() => setListVisible(false)}
+      />
+    </Row>
+  );
+}
+
+type RowProps = { label: string; place: string | null; onPress: () => void; children?: ReactNode };
+
+function Row({ label, place, onPress, children }: RowProps) {
+  return (
+    <View style={stylize('cartDeliveryTypeRow')}>
+      <Text style={stylize('cartBottomBlockLabel')}>{label}:</Text>
+      <CartLink text={place || texts.chooseText} style={stylize('cartDeliveryValueTouchable')} onPress={onPress} />
+      {children}
+    </View>
+  );
+}

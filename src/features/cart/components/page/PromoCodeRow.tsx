@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { showAlert } from '@/platform/alert/alert';
+import { PromoCodeModal } from '@/ui/modals/PromoCodeModal';
+import { Text } from '@/ui/Text';
+import { priceText } from '../../rules/priceText';
+import { getProductsSourceEntity } from '../../rules/productsSource';
+import { getPromoCode, removePromoCode } from '../../state/cartActions';
+import { selectPromoCode, selectPromoCodeDiscount, selectPromoCodeLoading } from '../../state/cartSelectors';
+import { stylize } from '../shoppingCartStyles';
+import { CartLink } from './CartLink';
+
+export function PromoCodeRow({ discount }: { discount: number }) {
+  const { dispatch, getState } = useAppStore();
+  const isApplied = useAppSelector(state => !!selectPromoCodeDiscount(state)?.code);
+  const loading = useAppSelector(selectPromoCodeLoading);
+  const [typed, setTyped] = useState(() => selectPromoCode(getState()) ?? '');
+  const [modalVisible, setModalVisible] = useState(false);
+
+  const closeAndClear = () => {
+    setModalVisible(false);
+    setTyped('');
+  };
+
+  const check = async () => {
+    if (selectPromoCodeLoading(getState())) return;
+    await dispatch(getPromoCode(typed, getProductsSourceEntity(getState())?.id ?? null));
+    // Told here and not at the store's change: a cart copy can bring a refusal too, and two carts can be open.
+    if (!selectPromoCodeDiscount(getState())?.error) return;
+    showAlert(texts.promoCodeAddErrorTitle, texts.promoCodeAddErrorText, [
+      { text: texts.okText, onPress: closeAndClear },
+    ]);
+  };
+
+  useStoreChange(selectPromoCodeDiscount, now => {
+    if (!now?.code) return;
+    setModalVisible(false);
+    setTyped(selectPromoCode(getState()) ?? '');
+  });
+
+  const remove = () => {
+    dispatch(removePromoCode());
+    setTyped('');
+  };
+  const askToRemove = () =>
+    showAlert(texts.removePromoCodeTitle, texts.removePromoCodeText, [
+      { text: texts.cancel, style: 'cancel' },
+      { text: texts.ok, onPress: remove },
+    ]);
+
+  return (
+    <View style={stylize('cartDeliveryTypeRow')}>
+      {isApplied ? (
+        <>
+          <View style={stylize('promoCodeLabel')}>
+            <Text style={stylize('cartBottomBlockLabel')}>{texts.promoCodeDiscount}</Text>
+            <CartLink text={`(${texts.removePromoCodeLink})`} onPress={askToRemove} />
+          </View>
+          <Text style={stylize('cartBottomBlockLabel')}>{priceText(discount)}</Text>
+        </>
+      ) : (
+        <CartLink text={`${texts.insertPromoCode}?`} onPress={() => setModalVisible(true)} />
+      )}
+      <PromoCodeModal
+        promoCodeModalVisible={modalVisible}
+        promoCode={typed}
+        onChangePromoCode={setTyped}
+        getPromoCode={() => void check()}
+        promoCodeLoading={loading}
+        modalTitle={texts.insertPromoCode}
+        modalText={texts.insertPromoCodeDescription}
+        buttonText={texts.submitPromoCode}
+        onRequestClose={() => setModalVisible(false)}
+      />
+    </View>
+  );
+}

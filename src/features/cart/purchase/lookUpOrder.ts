@@ -1,0 +1,22 @@
+import type { OrderRecord, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { fetchData, type FetchFailure } from '@/core/requests/fetchData';
+import { pathSegment } from '@/core/requests/pathSegment';
+import type { RootState } from '@/core/state/RootState';
+
+export type OrderReply = OrderRecord | SubmitOrderReply;
+
+/** Asks once whether the server has an order. Only a 404 says that it hasn't. */
+export async function lookUpOrder(
+  state: RootState,
+  { trackingCode }: SubmitOrderPayload,
+): Promise<OrderReply | 'missing' | 'unknown'> {
+  const { url, options } = apiRequest(state, 'GET', `/orders/trackingcode/${pathSegment(`${trackingCode}`)}`);
+  try {
+    const { response } = await fetchData<OrderReply | null>(url, options);
+    const order = response && 'submittedOrder' in response ? response.submittedOrder : response;
+    return response && order?.id ? response : 'unknown';
+  } catch (failure) {
+    return (failure as FetchFailure | null)?.http?.response.status === 404 ? 'missing' : 'unknown';
+  }
+}

@@ -1,0 +1,142 @@
+import { inCents, reachesMinimum } from '@/core/helpers/money';
+import { blockPageWithShadow, unblockPageWithShadow } from '@/core/navigation/uiReducer';
+import type { AppStore } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
+import { reportError } from '@/platform/reportError';
+import { toast } from '@/platform/toast/toast';
+import { priceText } from '../rules/priceText';
+import { sourceIdOf } from '../rules/isOrderOf';
+import { fixOrder, type FixedOrder } from './fixOrder';
+import { lookUpOrder } from './lookUpOrder';
+import { openUnsettledOrders } from './openUnsettledOrders';
+import { canPayWith, payWithNets, type NetsResult } from './payWithNets';
+import { planOrder } from './planOrder';
+import { failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
+import { selectRunningPurchase, setPurchaseRunning, type PurchaseStep } from './purchaseSlice';
+import { ask, getConfirmationDialogByDeliveryType, tell } from './questions';
+import { sendOrder, takeFoundOrder } from './sendOrder';
+import type { CardCharge, UnsettledOrder } from './UnsettledOrder';
+
+type SetStep = (step: PurchaseStep) => void;
+
+/** A press of the cart's button, from its checks to the order. It needs no page, and never rejects. */
+export function purchaseCart(store: AppStore): Promise<PurchaseOutcome> {
+  const order = fixOrder(store.getState());
+  return alone(store, order.sourceId, async setStep => {
+    const obstacle = await confirm(store, order);
+    return obstacle ?? payAndSend(store, order, setStep);
+  });
+}
+
+/** When the cart opens: an order whose answer was lost may have arrived. The guest needn't wait for this. */
+export async function recheckOrders(store: AppStore): Promise<PurchaseOutcome> {
+  if (selectRunningPurchase(store.getState())) return stopped;
+  const unsettled = await openUnsettledOrders(store);
+  for (const order of unsettled.all().filter(({ inDoubt }) => inDoubt)) {
+    const found = await lookUpOrder(store.getState(), order.payload);
+    // A press in between has asked for itself.
+    if (typeof found === 'string' || !unsettled.all().includes(order)) continue;
+    return alone(store, sourceIdOf(order.payload), setStep => {
+      setStep('working');
+      return takeFoundOrder(store, unsettled, order, found);
+    });
+  }
+  return stopped;
+}
+
+/** One purchase at a time; however it ends, the page is free after it. */
+async function alone(
+  { dispatch, getState }: AppStore,
+  sourceId: string | null,
+  run: (setStep: SetStep) => Promise<PurchaseOutcome>,
+) {
+  if (selectRunningPurchase(getState())) return stopped;
+  const setStep = (step: PurchaseStep | null) => {
+    dispatch(setPurchaseRunning(step && { step, sourceId }));
+    dispatch(step === 'working' ? blockPageWithShadow() : unblockPageWithShadow());
+  };
+  try {
+    setStep('asking');
+    return await run(setStep);
+  } catch (error) {
+    reportError('Purchase', error);
+    return unconfirmed();
+  } finally {
+    setStep(null);
+  }
+}
+
+/** Gives nothing when the order may go on. */
+async function confirm({ getState }: AppStore, order: FixedOrder): Promise<PurchaseOutcome | undefined> {
+  const { orderData, card, price, cartTotal, minOrderSum, sourceId } = order;
+  const deliveryType = orderData.restrictions.deliveryCategory;
+
+  if (orderData.productsInCart.length === 0) return stopped;
+  if (!selectEmailVerified(getState())) return { type: 'needsVerifiedEmail' };
+  if (price > 0 && !canPayWith(card)) {
+    await tell({ title: texts.submitOrderDisabledTitle, text: texts.submitOrderDisabledText });
+    return stopped;
+  }
+  if (minOrderSum && !reachesMinimum(cartTotal, minOrderSum)) {
+    await tell({ title: texts.errorOrderSumTitle, text: texts.errorOrderSumText + priceText(minOrderSum) });
+    return stopped;
+  }
+  if (sameDeliveryType(deliveryType, DELIVERY_TYPES.SEAT) && orderData.seatRoute.length === 0) {
+    return { type: 'needsSeat' };
+  }
+  if (!sourceId) return failed();
+  if (!deliveryType) return undefined;
+
+  const confirmation = getConfirmationDialogByDeliveryType(orderData);
+  if (!confirmation) return failed();
+  return (await ask(confirmation)) ? undefined : stopped;
+}
+
+async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep): Promise<PurchaseOutcome> {
+  setStep('working');
+  const unsettled = await openUnsettledOrders(store);
+  const unknown: UnsettledOrder[] = [];
+  for (const earlier of unsettled.all().filter(({ inDoubt }) => inDoubt)) {
+    const found = await lookUpOrder(store.getState(), earlier.payload);
+    if (found === 'unknown') unknown.push(earlier);
+    // Also where the cart has changed since: the guest took that order for lost, and may not want another.
+    else if (found !== 'missing') return takeFoundOrder(store, unsettled, earlier, found);
+  }
+
+  if (!unsettled.guestIsHere()) return stopped;
+
+  const plan = planOrder(order, unsettled.all(), unknown);
+  if (plan.mustWait) return unconfirmed();
+  if (plan.paysAgain) {
+    setStep('asking');
+    if (!(await ask({ title: texts.payAgainQuestion }))) return stopped;
+    setStep('working');
+  }
+  if (order.price <= 0 || plan.charge) return sendOrder(store, unsettled, order.orderData, plan);
+
+  const charge = await pay(store, order);
+  return charge ? sendOrder(store, unsettled, order.orderData, { ...plan, charge }) : stopped;
+}
+
+/** Says itself why nothing was paid. */
+async function pay(store: AppStore, { card, price, orderData }: FixedOrder): Promise<CardCharge | undefined> {
+  if (!canPayWith(card)) return undefined;
+  const firstProductId = orderData.productsInCart[0]?.id ?? '';
+  const result = await payWithNets(store, { card, price, firstProductId }).catch((error): NetsResult => {
+    reportError('Card payment', error);
+    return { paid: false };
+  });
+  if (!result.paid) {
+    toast.show(result.message || texts['ui_text.paymentCompleteError']);
+    return undefined;
+  }
+  return {
+    transactionId: result.transactionId,
+    shopId: orderData.restrictions.shopId,
+    cents: inCents(price),
+    cardId: card.id,
+    refusals: 0,
+  };
+}

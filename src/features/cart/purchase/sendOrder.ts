@@ -1,0 +1,79 @@
+import { config } from '@/core/config/config';
+import { noop } from '@/core/helpers/noop';
+import { withTimeout } from '@/core/requests/withTimeout';
+import type { AppStore } from '@/core/state/hooks';
+import { setDiscountAccount } from '@/features/account/state/userReducerActions';
+import { clearSubmitError, setOrderInfo } from '@/features/orders/state/orderActions';
+import { selectPurchaseResult, selectSubmitOrderError } from '@/features/orders/state/orderSelectors';
+import { copyOrderedCart } from '../cartCopy/copyOrderedCart';
+import type { OrderData } from '../rules/submitOrderPayload';
+import { submitOrder } from '../state/cartActions';
+import { lookUpOrder, type OrderReply } from './lookUpOrder';
+import type { Unsettled } from './openUnsettledOrders';
+import type { OrderPlan } from './planOrder';
+import { failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
+import { selectOrderAnswer } from './purchaseSlice';
+import type { UnsettledOrder } from './UnsettledOrder';
+
+/** Sends the order once, and finds out what became of it. */
+export async function sendOrder(
+  store: AppStore,
+  unsettled: Unsettled,
+  orderData: OrderData,
+  { charge, trackingCode, mayHaveArrived, others }: OrderPlan,
+): Promise<PurchaseOutcome> {
+  const { dispatch, getState } = store;
+  const request = submitOrder({ ...orderData, transactionId: charge?.transactionId, trackingCode });
+  const order: UnsettledOrder = { payload: request.payload, inDoubt: true, charge };
+
+  // Before it leaves: the app may be gone when the answer comes.
+  await unsettled.set([...others, order]);
+  if (!unsettled.guestIsHere()) return stopped;
+  dispatch(clearSubmitError());
+  // The request's own time-out ends with the headers, and the body may never follow.
+  await withTimeout(Promise.resolve(dispatch(request)), config.fetchTimeout + 1000, null).catch(noop);
+  if (!unsettled.guestIsHere()) return stopped;
+
+  const answer = selectOrderAnswer(getState());
+  if (answer === 'taken') {
+    const result = selectPurchaseResult(getState());
+    await settle(store, unsettled, order);
+    return { type: 'ordered', result };
+  }
+  if (answer === 'refused') {
+    const words = selectSubmitOrderError(getState());
+    await unsettled.update({
+      ...order,
+      // What was refused is this try. An earlier one may have arrived, and be the very reason.
+      inDoubt: mayHaveArrived,
+      charge: charge && { ...charge, refusals: charge.refusals + 1 },
+    });
+    return failed(words);
+  }
+
+  const found = await lookUpOrder(getState(), order.payload);
+  if (!unsettled.guestIsHere()) return stopped;
+  if (found === 'missing') return failed();
+  return found === 'unknown' ? unconfirmed() : takeFoundOrder(store, unsettled, order, found);
+}
+
+/** As if its answer had come. */
+export async function takeFoundOrder(
+  store: AppStore,
+  unsettled: Unsettled,
+  order: UnsettledOrder,
+  reply: OrderReply,
+): Promise<PurchaseOutcome> {
+  if (!unsettled.guestIsHere()) return stopped;
+  const info = setOrderInfo(reply, order.payload);
+  store.dispatch(info);
+  if (info.orderInfo.discountAccount) store.dispatch(setDiscountAccount(info.orderInfo.discountAccount));
+  await settle(store, unsettled, order);
+  return { type: 'ordered', result: info.purchaseResult };
+}
+
+/** The copy first: after a reload in between, the order is found once more, and the paid cart doesn't return. */
+async function settle(store: AppStore, unsettled: Unsettled, order: UnsettledOrder) {
+  await copyOrderedCart(store, order.payload);
+  await unsettled.remove(order);
+}

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useAppSelector } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { InfoLayer } from '@/features/orders/components/InfoLayer';
+import { CartBottomBlock } from '../components/page/CartBottomBlock';
+import { CartProductsList } from '../components/page/CartProductsList';
+import { EmptyCartView } from '../components/page/EmptyCartView';
+import { stylize } from '../components/shoppingCartStyles';
+import { usePurchase } from '../hooks/usePurchase';
+import { validatePermissionsPnIOS } from '../navigation/validatePermissionsPnIOS';
+import { selectCartLines } from '../state/cartSelectors';
+
+/** The guest checks the cart and orders it. What a press of the button does is in `purchase/`. */
+export function CartPage(screen: ScreenProps<'CartPage'>) {
+  const lines = useAppSelector(selectCartLines);
+  const { submitOrder, failure, failureVisible, closeFailure } = usePurchase(screen);
+
+  const askForNotifications = useEffectEvent(() => void validatePermissionsPnIOS(lines.length));
+  useEffect(() => askForNotifications(), []);
+
+  return (
+    <View style={stylize('pageContainer')}>
+      {lines.length === 0 ? (
+        <EmptyCartView text={texts.emptyCartText} />
+      ) : (
+        <>
+          <CartProductsList productsInCart={lines} />
+          <CartBottomBlock submitOrder={submitOrder} />
+        </>
+      )}
+      <InfoLayer
+        visible={failureVisible}
+        titleContent={failure?.title}
+        textContent={failure?.description}
+        onClose={closeFailure}
+      />
+    </View>
+  );
+}
