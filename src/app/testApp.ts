@@ -12,7 +12,7 @@ export async function startTestApp(options?: ServerOptions) {
   startupOverrides({ SERVER_URL: `${server.url}/user` });
   global.fetch = (async (url: string, { method = 'GET', headers = {}, body }: RequestInit = {}) => {
     const { status, text } = await exchange(method, url, headers as Record<string, string>, body as string);
-    return { status, json: async () => JSON.parse(text) };
+    return { status, ok: status < 300, json: async () => JSON.parse(text) };
   }) as never;
   return { world: new TestClient(server.url), close: server.close };
 }

@@ -30,7 +30,7 @@ export async function copyOrderedCart({ dispatch, getState }: AppStore, order: S
 async function emptyCopy(userId: string, order: SubmitOrderPayload) {
   const sourceId = sourceIdOf(order);
   if (!sourceId) return;
-  const copy = (await new Promise(resolve =>
+  const copy = (await new Promise<unknown>(resolve =>
     FirebaseDatabase.getInstanceSeatRoute(userId, sourceId, resolve),
   )) as Partial<SyncedCart> | null;
   if (!isOrderOf(order, { sourceId, shopId: copy?.restrictions?.shopId, lines: copy?.products ?? [] })) return;

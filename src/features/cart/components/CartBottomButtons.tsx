@@ -5,7 +5,7 @@ import { Icon } from '@/ui/Icon';
 import { Loader } from '@/ui/Loader';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { priceText } from '../rules/priceText';
+import { priceText } from '@/core/helpers/money';
 import { cartIcon, stylize, stylizeConst } from './shoppingCartStyles';
 
 type Props = {

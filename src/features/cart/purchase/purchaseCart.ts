@@ -1,4 +1,4 @@
-import { inCents, reachesMinimum } from '@/core/helpers/money';
+import { inCents, priceText, reachesMinimum } from '@/core/helpers/money';
 import { blockPageWithShadow, unblockPageWithShadow } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
@@ -6,7 +6,6 @@ import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { reportError } from '@/platform/reportError';
 import { toast } from '@/platform/toast/toast';
-import { priceText } from '../rules/priceText';
 import { sourceIdOf } from '../rules/isOrderOf';
 import { fixOrder, type FixedOrder } from './fixOrder';
 import { lookUpOrder } from './lookUpOrder';

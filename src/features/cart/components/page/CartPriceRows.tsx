@@ -3,7 +3,7 @@ import { texts } from '@/core/texts/texts';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { Text } from '@/ui/Text';
 import type { CartPrice } from '../../rules/priceOf';
-import { priceText } from '../../rules/priceText';
+import { priceText } from '@/core/helpers/money';
 import { stylize } from '../shoppingCartStyles';
 
 /** The promo code has a row of its own, and the price stands on the button. */

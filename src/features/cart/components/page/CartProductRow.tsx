@@ -4,7 +4,7 @@ import { texts } from '@/core/texts/texts';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { priceText } from '../../rules/priceText';
+import { priceText } from '@/core/helpers/money';
 import { addToCart, removeFromCart, setProductWithOptions } from '../../state/cartActions';
 import type { CartLine } from '../../state/CartFields';
 import { ProductPicture } from '../ProductPicture';

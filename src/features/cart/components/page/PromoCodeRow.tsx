@@ -6,7 +6,7 @@ import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 import { PromoCodeModal } from '@/ui/modals/PromoCodeModal';
 import { Text } from '@/ui/Text';
-import { priceText } from '../../rules/priceText';
+import { priceText } from '@/core/helpers/money';
 import { getProductsSourceEntity } from '../../rules/productsSource';
 import { getPromoCode, removePromoCode } from '../../state/cartActions';
 import { selectPromoCode, selectPromoCodeDiscount, selectPromoCodeLoading } from '../../state/cartSelectors';

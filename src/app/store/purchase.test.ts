@@ -1,0 +1,428 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { SubmitOrderPayload } from '@/api/records';
+import { config } from '@/core/config/config';
+import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
+import type { AppStore } from '@/core/state/hooks';
+import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
+import { purchaseCart, recheckOrders } from '@/features/cart/purchase/purchaseCart';
+import * as cart from '@/features/cart/state/cartActions';
+import * as cartOf from '@/features/cart/state/cartSelectors';
+import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
+import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
+import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
+import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
+import { selectPaymentMethod } from '@/features/payments/state/paymentMethodActions';
+import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
+import { manageTokens } from '@/features/session/state/appActions';
+import { fakeAlert } from '@/platform/alert/alert.fake';
+import { cancelRun, confirmRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
+import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
+import { fakeStorage } from '@/platform/storage/storage.fake';
+import { shownToasts } from '@/platform/toast/toast.fake';
+import type { Fault, LoggedRequest } from '../../../demo/state/Demo';
+import type { Transaction } from '../../../demo/state/transactions';
+import { fillStore } from '../start/fillStore';
+import { loadStartData, startTestApp, until } from '../testApp';
+import { createAppStore } from './createAppStore';
+
+jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
+jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
+jest.mock('@/platform/toast/toast', () => require('@/platform/toast/toast.fake'));
+
+const MATCH = 'revontulet-korpit';
+const ORDER = '/orders/process';
+const LOOK_UP = '/orders/trackingcode/{code}';
+
+// What a guest sees in the course of a press.
+const CONFIRM = 'Baaritiskin vahvistus';
+const AGAIN = 'Edellisestä maksustasi ei ole vahvistettua tilausta. Maksetaanko uudelleen?';
+const TERMINAL = 'terminal 13.5';
+const THANKS = 'ordered';
+const FAILED = 'Tilaus epäonnistui';
+const UNCONFIRMED = 'Tilausta ei voitu vahvistaa';
+const CLOSED = { status: 400, title: 'Keittiö kiinni', description: 'Avaamme erätauolla.' };
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+let switchOff: (() => void)[] = [];
+let fetchTimeout: number;
+
+beforeAll(async () => {
+  app = await startTestApp();
+  fetchTimeout = config.fetchTimeout;
+});
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  fakeStorage.reset();
+  await AsyncStorage.clear();
+  await app.world.control('POST', '/reset', {});
+});
+afterEach(async () => {
+  config.fetchTimeout = fetchTimeout;
+  switchOff.forEach(end => end());
+  switchOff = [];
+  expect(await app.world.violations()).toEqual([]);
+});
+
+const spoil = (path: string, fault: Fault) => app.world.control('POST', '/next', { path, ...fault });
+const sent = (): Promise<(LoggedRequest & { body: SubmitOrderPayload })[]> =>
+  app.world.control('GET', `/requests?path=${ORDER}`);
+const codesSent = async () => new Set((await sent()).map(({ body }) => body.trackingCode)).size;
+const isNew = ({ id }: { id: string }) => /^tilaus-\d{4}$/.test(id);
+
+/** New orders on the server, and payments that have taken the guest's money. */
+async function books() {
+  const orders: { id: string }[] = await app.world.control('GET', '/orders');
+  const transactions: Transaction[] = await app.world.control('GET', '/transactions');
+  const charges = transactions.filter(({ state }) => state === 'authorised' || state === 'used');
+  return { orders: orders.filter(isNew).length, charges: charges.length };
+}
+
+async function eventually(reached: () => unknown) {
+  while (!(await reached())) await new Promise(resolve => setTimeout(resolve, 5));
+}
+
+async function goTo(store: AppStore, eventId: string) {
+  const event = selectEvents(store.getState()).find(({ id }) => id === eventId)!;
+  store.dispatch(openDataSource(event, 'EVENT'));
+  await until(store, state => state.featureReducer.get('productsSourceEntity').get('id') === eventId);
+}
+
+async function openMatch(device = 'phone', email = 'vakio@esimerkki.test') {
+  await app.world.control('POST', '/login', { email, client: device });
+  const store = createAppStore();
+  switchOff.push(keepCartCopy(store));
+  store.dispatch(manageTokens(device, null));
+  await fillStore(store.dispatch, await loadStartData(store));
+  await goTo(store, MATCH);
+  return store;
+}
+
+/** The device keeps its storage; the app begins anew. */
+function reload() {
+  switchOff.splice(0).forEach(end => end());
+  return openMatch();
+}
+
+function add({ getState, dispatch }: AppStore, shopId: string, ...productIds: string[]) {
+  const shop = Object.values(selectFeatureToProducts(getState()))
+    .flat()
+    .find(({ id }) => id === shopId);
+  for (const productId of productIds)
+    dispatch(cart.addToCart(selectProducts(getState()).find(({ id }) => id === productId)!, shop));
+}
+
+const PLATES = ['grillilautanen', 'grillilautanen'];
+const pieces = (store: AppStore) => cartOf.selectCartItemsCount(store.getState());
+const listed = (store: AppStore) => selectActiveOrders(store.getState()).filter(isNew).length;
+const copy = async () =>
+  (await realtimeDatabase.read(`/user/asiakas-vakio/cart/${MATCH}`)) as { totalItemsCount?: number } | null;
+
+/** Without the second that a copy waits for further changes. */
+async function copyNow(store: AppStore) {
+  store.dispatch(cart.setSyncVersion(`cart_${Math.random()}`));
+  await eventually(async () => (await copy())?.totalItemsCount === pieces(store));
+}
+
+/** Two plates from "Tiski 2", for 13.50 €. */
+async function withPlates() {
+  const store = await openMatch();
+  add(store, 'tiski2', ...PLATES);
+  await copyNow(store);
+  return store;
+}
+
+async function sitAt(store: AppStore, ...seat: (string | number)[]) {
+  await until(store, ({ seatReducer }) => seatReducer.get('values').size);
+  seat.forEach((item, level) => store.dispatch(setSelectedItem(level, item)));
+  store.dispatch(submitSeat());
+  await store.dispatch(loadProductsData(MATCH));
+}
+
+type Guest = { refuses?: string; atTerminal?: (run: CardRun) => unknown };
+const pay = (run: CardRun) => confirmRun(run, { declined: false });
+
+/** Presses the cart's button, agrees and pays. Gives all that the guest saw, and how it ended. */
+async function press(store: AppStore, { refuses, atTerminal = pay }: Guest = {}) {
+  const seen: string[] = [];
+  let isOver = false;
+  const purchase = purchaseCart(store).finally(() => (isOver = true));
+  await eventually(async () => {
+    const [alert, run] = [fakeAlert.shown, openRun.get()];
+    if (alert) {
+      seen.push(alert.title);
+      alert.answer(alert.buttons.at(alert.title === refuses ? 0 : -1));
+    } else if (run) {
+      seen.push(`terminal ${run.order?.amount}`);
+      await atTerminal(run);
+    }
+    return isOver;
+  });
+  const outcome = await purchase;
+  expect(selectPageBlockerShadowVisible(store.getState())).toBe(false);
+  seen.push(...shownToasts.splice(0).map(({ text }) => text));
+  if (outcome.type !== 'stopped') seen.push(outcome.type === 'failed' ? outcome.title : outcome.type);
+  return seen;
+}
+
+describe('a payment that fails', () => {
+  const MERCHANT = '/paymentmethods/netaxept/merchantforpayment';
+  const INIT = '/paymentmethods/netaxept/init/payment';
+  const NOT_PAID = 'Maksu ei onnistunut. Tarkista maksutapasi ja yritä uudelleen.';
+  const UNREACHED = expect.stringContaining('Maksupalveluun ei saatu yhteyttä');
+  const decline = (run: CardRun) => confirmRun(run, { declined: true });
+
+  it.each<[string, [string, Fault] | null, Guest, unknown[]]>([
+    ['a cut merchant request', [MERCHANT, { drop: 'before' }], {}, [NOT_PAID]],
+    ['no merchant', [MERCHANT, { body: null }], {}, [NOT_PAID]],
+    ['a refused init', [INIT, { status: 500 }], {}, [TERMINAL, UNREACHED]],
+    ['an init without a transaction', [INIT, { body: {} }], {}, [TERMINAL, UNREACHED]],
+    ['a declined card', null, { atTerminal: decline }, [TERMINAL, expect.stringContaining('hylkäsi')]],
+    ['giving up', null, { atTerminal: cancelRun }, [TERMINAL, 'Keskeytit korttimaksun.']],
+    ['not confirming', null, { refuses: CONFIRM }, []],
+  ])('keeps the cart and costs nothing: %s', async (_, fault, guest, seen) => {
+    const store = await withPlates();
+    if (fault) await spoil(...fault);
+    expect(await press(store, guest)).toEqual([CONFIRM, ...seen]);
+    expect([pieces(store), await books()]).toEqual([2, { orders: 0, charges: 0 }]);
+
+    expect(await press(store)).toEqual([CONFIRM, TERMINAL, THANKS]);
+    expect(await books()).toEqual({ orders: 1, charges: 1 });
+  });
+
+  it('leaves no transaction for a free order', async () => {
+    const store = await withPlates();
+    await press(store, { atTerminal: decline });
+    store.dispatch(cart.clearCart());
+    add(store, 'tiski2', 'kahvi');
+    expect(await press(store)).toEqual([CONFIRM, THANKS]);
+    expect(JSON.stringify((await sent())[0]!.body)).not.toContain('transactionId');
+  });
+});
+
+describe('a paid order that fails', () => {
+  it.each<[string, Fault, string, number]>([
+    ['refused', CLOSED, CLOSED.title, 2],
+    ['refused without words', { status: 400 }, FAILED, 2],
+    ['a 500', { status: 500 }, FAILED, 1],
+    ['not JSON', { raw: '<html>' }, FAILED, 1],
+    ['cut before the server acts', { drop: 'before' }, FAILED, 1],
+  ])('is sent again at the next press, without the terminal: %s', async (_, fault, told, codes) => {
+    const store = await withPlates();
+    await spoil(ORDER, fault);
+    expect(await press(store)).toEqual([CONFIRM, TERMINAL, told]);
+    expect([pieces(store), (await sent()).length]).toEqual([2, 1]);
+
+    const reloaded = await reload();
+    expect(await recheckOrders(reloaded)).toEqual({ type: 'stopped' });
+    expect(await press(reloaded)).toEqual([CONFIRM, THANKS]);
+    expect([await books(), await codesSent()]).toEqual([{ orders: 1, charges: 1 }, codes]);
+  });
+
+  it.each<[string, (store: AppStore) => unknown]>([
+    ['it was refused twice', store => spoil(ORDER, CLOSED).then(() => press(store))],
+    ['the price has changed', store => add(store, 'tiski2', 'kahvi')],
+    ['the card has changed', store => store.dispatch(cart.selectCreditCard(cartOf.selectCreditCards(store.getState())[1]!))],
+    [
+      'the shop has changed',
+      store => {
+        store.dispatch(cart.clearCart());
+        add(store, 'tiski1', ...PLATES);
+      },
+    ],
+  ])('is paid again only when the guest says so: %s', async (_, change) => {
+    const store = await withPlates();
+    await spoil(ORDER, CLOSED);
+    await press(store);
+    await change(store);
+    expect(await press(store, { refuses: AGAIN })).toEqual([CONFIRM, AGAIN]);
+    expect(await press(store, { atTerminal: cancelRun })).toContain(AGAIN);
+    expect(await books()).toEqual({ orders: 0, charges: 1 });
+
+    expect(await press(store)).toEqual([CONFIRM, AGAIN, expect.stringContaining('terminal'), THANKS]);
+    expect(await books()).toEqual({ orders: 1, charges: 2 });
+    add(store, 'tiski2', ...PLATES);
+    expect(await press(store)).toEqual([CONFIRM, 'terminal 18.5', THANKS]);
+  });
+
+  it('is not forgotten over a free order, nor on a device that is full', async () => {
+    const store = await withPlates();
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    fakeStorage.refuse();
+    await spoil(ORDER, CLOSED);
+    await press(store);
+    store.dispatch(cart.clearCart());
+    add(store, 'tiski2', 'kahvi');
+    expect(await press(store)).toEqual([CONFIRM, THANKS]);
+    add(store, 'tiski2', ...PLATES);
+    expect(await press(store, { refuses: AGAIN })).toEqual([CONFIRM, AGAIN]);
+    jest.restoreAllMocks();
+  });
+});
+
+describe('an order whose answer is lost', () => {
+  const lose = async (lookUps = 0, lookUp: Fault = { status: 503 }) => {
+    await spoil(ORDER, { drop: 'after' });
+    if (lookUps) await spoil(LOOK_UP, { ...lookUp, times: lookUps });
+  };
+
+  it.each<[string, Fault]>([
+    ['cut', { drop: 'after' }],
+    ['too late', { delayMs: 2500 }],
+  ])('is found without a press: %s', async (_, fault) => {
+    const store = await withPlates();
+    config.fetchTimeout = 1500;
+    await spoil(ORDER, fault);
+    expect(await press(store)).toEqual([CONFIRM, TERMINAL, THANKS]);
+    expect([pieces(store), listed(store), await books()]).toEqual([0, 1, { orders: 1, charges: 1 }]);
+    // The discount account has been spent.
+    add(store, 'tiski2', ...PLATES);
+    expect(cartOf.selectCartPrice(store.getState()).price).toBe(18.5);
+  });
+
+  it.each<[string, number, Fault, number]>([
+    ['the look-up is cut', 1, { drop: 'before' }, 1],
+    ['the look-up names no order', 1, { body: { message: 'ok' } }, 1],
+    ['no look-up gets through', 9, { status: 503 }, 2],
+  ])('ends at the next press: %s', async (_, times, lookUp, sendings) => {
+    const store = await withPlates();
+    await lose(times, lookUp);
+    expect(await press(store)).toEqual([CONFIRM, TERMINAL, UNCONFIRMED]);
+    expect(await press(store)).toEqual([CONFIRM, THANKS]);
+    expect([pieces(store), listed(store), await books()]).toEqual([0, 1, { orders: 1, charges: 1 }]);
+    expect([(await sent()).length, await codesSent()]).toEqual([sendings, 1]);
+  });
+
+  it.each([
+    [0, [THANKS]],
+    [2, [UNCONFIRMED, UNCONFIRMED, THANKS]],
+  ])('is not doubled when it is free, with %i look-ups lost', async (lookUps, ends) => {
+    const store = await openMatch();
+    add(store, 'tiski2', 'kahvi');
+    await lose(lookUps);
+    for (const end of ends) expect(await press(store)).toEqual([CONFIRM, end]);
+    expect(await books()).toEqual({ orders: 1, charges: 0 });
+  });
+
+  it('is listed once after a reload, and empties the cart when that opens', async () => {
+    const store = await withPlates();
+    await lose(2);
+    await press(store);
+
+    // The order has spent the discount account, so its cart now has another price.
+    const reloaded = await reload();
+    expect([pieces(reloaded), listed(reloaded)]).toEqual([2, 1]);
+    expect(await press(reloaded)).toEqual([CONFIRM, UNCONFIRMED]);
+    const twoCarts = await Promise.all([recheckOrders(reloaded), recheckOrders(reloaded)]);
+    expect(twoCarts.map(({ type }) => type).sort()).toEqual([THANKS, 'stopped']);
+    expect([pieces(reloaded), listed(reloaded), await books()]).toEqual([0, 1, { orders: 1, charges: 1 }]);
+
+    const again = await reload();
+    expect([pieces(again), await recheckOrders(again)]).toEqual([0, { type: 'stopped' }]);
+  });
+
+  it('leaves a cart of other lines alone when it is found, and pays nothing for that one', async () => {
+    const store = await withPlates();
+    await lose(1);
+    await press(store);
+    add(store, 'tiski2', 'kahvi');
+    expect(await press(store)).toEqual([CONFIRM, THANKS]);
+    expect([pieces(store), await books()]).toEqual([3, { orders: 1, charges: 1 }]);
+  });
+});
+
+describe('the cart under a purchase', () => {
+  it('is bought once, however often the button is pressed', async () => {
+    const store = await withPlates();
+    const first = press(store, { atTerminal: run => purchaseCart(store).then(() => pay(run)) });
+    expect(await purchaseCart(store)).toEqual({ type: 'stopped' });
+    expect(await first).toEqual([CONFIRM, TERMINAL, THANKS]);
+    expect([await books(), pieces(await reload())]).toEqual([{ orders: 1, charges: 1 }, 0]);
+  });
+
+  it.each([
+    ['is ordered as it was confirmed', pay, 0],
+    ['takes the copy over when nothing was paid', cancelRun, 3],
+  ])("holds another device's copy back, and %s", async (_, finish, left) => {
+    const phone = await withPlates();
+    const tablet = await openMatch('tablet');
+    await press(phone, {
+      async atTerminal(run) {
+        add(tablet, 'tiski2', 'kahvi');
+        await copyNow(tablet);
+        expect(pieces(phone)).toBe(2);
+        await finish(run);
+      },
+    });
+    expect([pieces(phone), pieces(tablet)]).toEqual([left, left]);
+    expect((await sent()).map(({ body }) => body.items.length)).toEqual(left ? [] : [1]);
+  });
+
+  it('goes to the seat, with the card and at the time that were shown at the press', async () => {
+    const store = await openMatch();
+    await sitAt(store, 'A', '12', 7);
+    add(store, 'katsomotarjoilu', ...PLATES);
+    store.dispatch(cart.setDeliveryTime('eratauko-2'));
+    const shown = cartOf.selectDeliveryTime(store.getState()).shown!.id;
+    await press(store, {
+      async atTerminal(run) {
+        store.dispatch(selectPaymentMethod(cartOf.selectCreditCards(store.getState())[1]!));
+        await sitAt(store, 'A', '12', 3);
+        await pay(run);
+      },
+    });
+    expect(shown).not.toBe('eratauko-2');
+    expect(await sent()).toMatchObject([
+      {
+        headers: { 'tavlero-user-seat': 'A:12:7' },
+        body: { deliveryTimeId: shown, paymentMethod: { id: 'kortti-visa' } },
+      },
+    ]);
+  });
+
+  it("is emptied at its own event, and leaves the next one's cart alone", async () => {
+    const store = await withPlates();
+    await press(store, {
+      async atTerminal(run) {
+        await goTo(store, 'suvi-illan-konsertti');
+        add(store, 'ruokakoju', 'kahvi');
+        await pay(run);
+      },
+    });
+    expect([getSelectedEntityId(store.getState()), pieces(store)]).toEqual(['suvi-illan-konsertti', 1]);
+    await goTo(store, MATCH);
+    expect([pieces(store), await books()]).toEqual([0, { orders: 1, charges: 1 }]);
+  });
+});
+
+it('pays nothing for a cart that cannot be ordered', async () => {
+  const store = await openMatch();
+  const pressWith = (shopId: string, ...products: string[]) => {
+    store.dispatch(cart.clearCart());
+    add(store, shopId, ...products);
+    return press(store);
+  };
+  expect(await pressWith('tiski1', 'kahvi')).toEqual(['Minimitilaus']);
+  expect(await pressWith('katsomotarjoilu', ...PLATES)).toEqual(['needsSeat']);
+
+  store.dispatch(cart.setCartRestrictions({ id: 'lahetti', name: '', deliveryType: 'DRONE', products: [] }));
+  expect(await press(store)).toEqual([FAILED]);
+  store.dispatch(selectPaymentMethod({ id: 'kortti-visa', methodCode: 'nets-visa' }));
+  expect(await press(store)).toEqual(['Lisää maksutapa']);
+  expect(await books()).toEqual({ orders: 0, charges: 0 });
+});
+
+it('keeps what the shop still brings to another seat', async () => {
+  const store = await openMatch();
+  await sitAt(store, 'A', '12', 7);
+  add(store, 'katsomotarjoilu', ...PLATES, 'popcorn');
+  await sitAt(store, 'A', '12', 3);
+  expect([pieces(store), fakeAlert.shown]).toEqual([3, null]);
+
+  await sitAt(store, 'D', '1', 1);
+  expect([pieces(store), fakeAlert.shown?.title]).toEqual([1, 'Ostoskori päivitetty']);
+  fakeAlert.goBack();
+  expect(fakeAlert.shown).toBeNull();
+});
