@@ -13,7 +13,9 @@ function replyTo(guest: Guest, trackingCode: string) {
   const discountAccount = guest.profile.discountAccount ?? [];
   const order = { ...found(findOrder(guest, tracked.orderId), 'order'), discountAccount };
   const { bare, ...form } = tracked.form ?? {};
-  return bare ? order : { submittedOrder: order, redirectView: 'default', title: '', description: '', ...form };
+  return bare
+    ? order
+    : { submittedOrder: order, redirectView: 'default', title: '', description: '', ...form };
 }
 
 export const ordersEndpoints: Endpoints = {

@@ -48,7 +48,7 @@ export function RootNavigator() {
   const closeDrawer = useCallback(() => setDrawerOpen(false), []);
 
   const area = useRef<View>(null);
-  useEdgeSwipe(area, openDrawer);
+  useEdgeSwipe(area, () => blocked || openDrawer());
 
   const onWillFocus = (route: RouteRecord) => {
     focusedRef.current = route;

@@ -111,7 +111,12 @@ function add({ getState, dispatch }: AppStore, shopId: string, ...productIds: st
     .flat()
     .find(({ id }) => id === shopId);
   for (const productId of productIds)
-    dispatch(cart.addToCart(selectProducts(getState()).find(({ id }) => id === productId)!, shop));
+    dispatch(
+      cart.addToCart(
+        selectProducts(getState()).find(({ id }) => id === productId)!,
+        shop,
+      ),
+    );
 }
 
 const PLATES = ['grillilautanen', 'grillilautanen'];
@@ -224,7 +229,10 @@ describe('a paid order that fails', () => {
   it.each<[string, (store: AppStore) => unknown]>([
     ['it was refused twice', store => spoil(ORDER, CLOSED).then(() => press(store))],
     ['the price has changed', store => add(store, 'tiski2', 'kahvi')],
-    ['the card has changed', store => store.dispatch(cart.selectCreditCard(cartOf.selectCreditCards(store.getState())[1]!))],
+    [
+      'the card has changed',
+      store => store.dispatch(cart.selectCreditCard(cartOf.selectCreditCards(store.getState())[1]!)),
+    ],
     [
       'the shop has changed',
       store => {

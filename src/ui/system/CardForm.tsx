@@ -137,7 +137,12 @@ export default function CardForm({ run }: { run: CardRun }) {
           </Text>
         )}
         <View style={styles.buttons}>
-          <Pressable role="button" style={[styles.button, isReported && styles.gone]} disabled={isReported} onPress={() => cancelRun(run)}>
+          <Pressable
+            role="button"
+            style={[styles.button, isReported && styles.gone]}
+            disabled={isReported}
+            onPress={() => cancelRun(run)}
+          >
             <Text style={styles.cancelText}>{words.cancel}</Text>
           </Pressable>
           <Pressable

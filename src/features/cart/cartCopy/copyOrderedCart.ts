@@ -33,7 +33,8 @@ async function emptyCopy(userId: string, order: SubmitOrderPayload) {
   const copy = (await new Promise<unknown>(resolve =>
     FirebaseDatabase.getInstanceSeatRoute(userId, sourceId, resolve),
   )) as Partial<SyncedCart> | null;
-  if (!isOrderOf(order, { sourceId, shopId: copy?.restrictions?.shopId, lines: copy?.products ?? [] })) return;
+  if (!isOrderOf(order, { sourceId, shopId: copy?.restrictions?.shopId, lines: copy?.products ?? [] }))
+    return;
 
   const emptied: DatabaseValue = {
     syncVersion: getVersionId(),

@@ -41,7 +41,8 @@ function copyOf(state: RootState) {
 }
 
 /** Nothing changes the cart under a guest who is paying for it. */
-const isBeingBought = (state: RootState) => selectRunningPurchase(state)?.sourceId === getSelectedEntityId(state);
+const isBeingBought = (state: RootState) =>
+  selectRunningPurchase(state)?.sourceId === getSelectedEntityId(state);
 
 type Listening = {
   id: string;

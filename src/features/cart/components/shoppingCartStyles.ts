@@ -191,7 +191,11 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       backgroundColor: theme('BG_COLOR_EMPTY_CART_PAGE'),
     },
     emptyCartColumn: centred,
-    emptyCartIcon: { width: theme('WIDTH_EMPTY_CART_ICON'), height: theme('HEIGHT_EMPTY_CART_ICON'), textAlign: 'center' },
+    emptyCartIcon: {
+      width: theme('WIDTH_EMPTY_CART_ICON'),
+      height: theme('HEIGHT_EMPTY_CART_ICON'),
+      textAlign: 'center',
+    },
     emptyCartErrorText: {
       ...base.textPageError,
       color: theme('FONT_COLOR_EMPTY_CART_ERROR'),

@@ -25,5 +25,9 @@ export const isOrderOf = (order: SubmitOrderPayload, { sourceId, shopId, lines }
   order.items.every(item => item.productCategoryId === (shopId ?? undefined)) &&
   textOf(order.items) ===
     textOf(
-      lines.map(line => ({ productId: line.id, count: line.count, selectedOptions: selectedOptionsOf(line) })),
+      lines.map(line => ({
+        productId: line.id,
+        count: line.count,
+        selectedOptions: selectedOptionsOf(line),
+      })),
     );

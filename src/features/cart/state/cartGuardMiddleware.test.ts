@@ -114,7 +114,16 @@ it('empties the cart before an order is recorded, and keeps the card', async () 
   const sent: SubmitOrderPayload = {
     trackingCode: 1,
     creationTime: 1,
-    items: [{ productId: 'beer', productName: 'Beer', price: 5, count: 1, selectedOptions: [], productCategoryId: 'bar' }],
+    items: [
+      {
+        productId: 'beer',
+        productName: 'Beer',
+        price: 5,
+        count: 1,
+        selectedOptions: [],
+        productCategoryId: 'bar',
+      },
+    ],
     delivery: { type: 'pickup', price: 0 },
   };
   const order: OrderRecord = {

@@ -7,12 +7,21 @@ import { priceText } from '@/core/helpers/money';
 import { stylize } from '../shoppingCartStyles';
 
 /** The promo code has a row of its own, and the price stands on the button. */
-export function CartPriceRows({ amounts, deliveryType }: { amounts: CartPrice; deliveryType: string | null }) {
+export function CartPriceRows({
+  amounts,
+  deliveryType,
+}: {
+  amounts: CartPrice;
+  deliveryType: string | null;
+}) {
   const toSeat = sameDeliveryType(deliveryType, DELIVERY_TYPES.SEAT);
   return (
     <>
       <CartPriceRow label={`${texts.cartTotal}:`} amount={amounts.cartTotal} />
-      <CartPriceRow label={`${toSeat ? texts.cartDeliveryPrice : texts.cartPriceForDelivery}:`} amount={amounts.fee} />
+      <CartPriceRow
+        label={`${toSeat ? texts.cartDeliveryPrice : texts.cartPriceForDelivery}:`}
+        amount={amounts.fee}
+      />
       <CartPriceRow label={texts.memberShipDiscount} amount={amounts.membershipDiscount} />
       <CartPriceRow label={texts.discountAccountText} amount={amounts.accountDiscount} />
     </>

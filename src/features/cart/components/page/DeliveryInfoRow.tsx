@@ -76,7 +76,11 @@ function Row({ label, place, onPress, children }: RowProps) {
   return (
     <View style={stylize('cartDeliveryTypeRow')}>
       <Text style={stylize('cartBottomBlockLabel')}>{label}:</Text>
-      <CartLink text={place || texts.chooseText} style={stylize('cartDeliveryValueTouchable')} onPress={onPress} />
+      <CartLink
+        text={place || texts.chooseText}
+        style={stylize('cartDeliveryValueTouchable')}
+        onPress={onPress}
+      />
       {children}
     </View>
   );

@@ -26,7 +26,9 @@ export function DeliveryTimeRow() {
       <Text style={stylize('cartBottomBlockLabel')}>{texts.delivery}:</Text>
       <View style={stylize('cartDeliveryTimeList')}>
         <Touchable style={stylize('deliveryTimeListCallButton')} onPress={() => setModalVisible(true)}>
-          <Text style={[stylize('cartBottomBlockLabel'), stylize('cartDeliveryTimeValue')]}>{shown.name}</Text>
+          <Text style={[stylize('cartBottomBlockLabel'), stylize('cartDeliveryTimeValue')]}>
+            {shown.name}
+          </Text>
           <Icon {...cartIcon('CART_DELIVERY_TIME_LIST')} />
         </Touchable>
       </View>
