@@ -1,5 +1,6 @@
 import type { LoggedRequest } from '../demo/state/Demo';
-import { expect, expectRoute, test, type Page } from './support';
+import type { VenueRecord } from '../src/api/records';
+import { expect, expectRoute, openPage, test, type Page } from './support';
 import { holdBeforeCamera, withCamera } from './support/cameraFilm';
 
 test.use(withCamera);
@@ -60,10 +61,9 @@ test('a guest gets to a seat and its shop, through a bad connection', async ({ p
   await expect(page.getByRole('group', { name: 'Hampurilainen' })).toHaveCount(0);
 });
 
-test('a field without a seat map says so, and no seat can be saved', async ({ page }) => {
-  await page.goto('/#event/korpit-hauet');
-  await button(page, 'HARJUSALMEN URHEILUPUISTO').click();
-  await expectRoute(page, 'ZefVenueMainPage');
+test('a field without a seat map says so, and no seat can be saved', async ({ page, control }) => {
+  const nextVenue = await control<VenueRecord>('GET', '/venues/urheilupuisto');
+  await openPage(page, 'ZefVenueMainPage', { nextVenue });
   await button(page, 'Tilaa penkille').click();
   await expect(page.getByText('istuinpaikkakarttaa odotellaan vielä')).toBeVisible();
   await expect(button(page, 'Tallenna')).toBeDisabled();

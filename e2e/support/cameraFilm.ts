@@ -24,7 +24,7 @@ prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(encoder).buffer } }
 
 /** What the camera sees when it is opened next: this text as a QR code, or a blank wall. */
 export async function holdBeforeCamera(text?: string) {
-  const light = Buffer.alloc(WIDTH * HEIGHT, 235);
+  const light = Buffer.alloc(WIDTH * HEIGHT, text ? 235 : 100);
   if (text) {
     const { data, width, height } = (await writeBarcode(text, { format: 'QRCode' })).symbol;
     const [left, top] = [(WIDTH - width * DOT) / 2, (HEIGHT - height * DOT) / 2];

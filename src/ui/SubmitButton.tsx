@@ -68,7 +68,7 @@ export function SubmitButton({
         <Touchable
           feedback="none"
           aria-label={label}
-          aria-disabled={!notActivePress}
+          disabled={!notActivePress}
           style={layout.row}
           onPress={notActivePress}
         >
