@@ -1,4 +1,4 @@
-import { expect, openHome, signIn, test, type Page } from './support';
+import { expect, expectRoute, openHome, signIn, test, type Page } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -42,7 +42,8 @@ test('leads from each highlight to its page and back', async ({ page, control })
     }
     await expect(title(page, heading).first()).toBeInViewport();
     await page.goBack();
-    await expect(title(page, 'Ajankohtaista')).toBeInViewport();
+    await expectRoute(page, 'ZefStartPage');
+    await expect(button(page, highlight)).toBeInViewport();
   }
 });
 
