@@ -1,0 +1,17 @@
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule } from '@/theme/styleModule';
+
+/** Brands keep these values with those of the sign-in page. */
+export const { stylize } = styleModule('SignUpPage', theme => ({
+  termsBlock: { paddingHorizontal: theme('PADDING_PAGE'), marginTop: theme('MARGIN_TOP_TERMS_BLOCK') },
+  termsLink: { marginTop: theme('MARGIN_TOP_TERMS_LINK') },
+  acceptTermsCheckboxRow: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+  checkbox: { width: 32 },
+  termsLinkLabel: {
+    ...baseStyles().fullSize,
+    ...baseStyles().textPageDescription,
+    fontSize: theme('FONT_SIZE_TERMS_LABEL'),
+    color: theme('FONT_COLOR_TERMS_LABEL'),
+    fontWeight: theme('FONT_WEIGHT_TERMS_LABEL'),
+  },
+}));
