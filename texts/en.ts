@@ -396,6 +396,7 @@ export const en: TextSet = {
   orderStatuses: 'Order progress',
   waitQrCode: 'The QR code opens when your order is ready.',
   qrCode: 'QR code',
+  turnCard: 'Turn the card over',
   sendReceiptEmail: 'Email the receipt',
   receiptEmailSentTitle: 'Receipt sent',
   receiptEmailSentText: 'The receipt has been sent to your email.',

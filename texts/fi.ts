@@ -398,6 +398,7 @@ export const fi = {
   orderStatuses: 'Tilauksen vaiheet',
   waitQrCode: 'QR-koodi aukeaa, kun tilauksesi on valmis.',
   qrCode: 'QR-koodi',
+  turnCard: 'Käännä kortti',
   sendReceiptEmail: 'Lähetä kuitti sähköpostiin',
   receiptEmailSentTitle: 'Kuitti lähetetty',
   receiptEmailSentText: 'Kuitti on lähetetty sähköpostiisi.',

@@ -1,0 +1,32 @@
+import { useState, type ReactNode } from 'react';
+import { Image, StyleSheet, View, type ColorValue, type ImageStyle, type StyleProp } from 'react-native';
+import { pictureFill } from '../pictureFill';
+
+type PageBackgroundProps = {
+  backgroundConfig: { uri?: string | null; backgroundColor?: ColorValue | null };
+  imageStyle?: StyleProp<ImageStyle>;
+  children?: ReactNode;
+};
+
+/** What lies behind a card: a picture, and a colour while that isn't there or when it can't be had. */
+export function PageBackground({ backgroundConfig, imageStyle, children }: PageBackgroundProps) {
+  const { uri, backgroundColor } = backgroundConfig;
+  const [hasFailed, setFailed] = useState(false);
+  return (
+    <View style={[styles.fullSize, !!backgroundColor && { backgroundColor }]}>
+      {!!uri && !hasFailed && (
+        <Image
+          aria-hidden
+          source={{ uri }}
+          resizeMode="cover"
+          resizeMethod="resize"
+          style={[pictureFill, imageStyle]}
+          onError={() => setFailed(true)}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fullSize: { flex: 1 } });
