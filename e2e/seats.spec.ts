@@ -1,6 +1,6 @@
 import type { LoggedRequest } from '../demo/state/Demo';
 import type { VenueRecord } from '../src/api/records';
-import { expect, expectRoute, openPage, test, type Page } from './support';
+import { expect, expectRoute, openPage, storeOf, test, type Page } from './support';
 import { holdBeforeCamera, withCamera } from './support/cameraFilm';
 
 test.use(withCamera);
@@ -9,10 +9,16 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const level = (page: Page, name: string) => page.getByRole('combobox', { name });
 const shownSeat = (page: Page) => page.getByRole('combobox').locator('option:checked');
 
+/** A feature whose shops are still on their way only says so. */
+async function pressFeature(page: Page, name: string) {
+  await expect.poll(() => storeOf(page).read(state => state.featureReducer.get('products').size)).not.toBe(0);
+  await button(page, name).click();
+}
+
 async function openFeature(page: Page, name: string) {
   await page.goto('/#event/revontulet-korpit');
   await button(page, 'Selvä!').click();
-  await button(page, name).click();
+  await pressFeature(page, name);
 }
 
 async function chooseSeat(page: Page, sector: string, row: string, seat: string) {
@@ -64,7 +70,7 @@ test('a guest gets to a seat and its shop, through a bad connection', async ({ p
 test('a field without a seat map says so, and no seat can be saved', async ({ page, control }) => {
   const nextVenue = await control<VenueRecord>('GET', '/venues/urheilupuisto');
   await openPage(page, 'ZefVenueMainPage', { nextVenue });
-  await button(page, 'Tilaa penkille').click();
+  await pressFeature(page, 'Tilaa penkille');
   await expect(page.getByText('istuinpaikkakarttaa odotellaan vielä')).toBeVisible();
   await expect(button(page, 'Tallenna')).toBeDisabled();
 });
