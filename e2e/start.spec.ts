@@ -27,10 +27,11 @@ test('a guest gets from the launch picture to the home page, with one request fo
   for (const starts of [1, 2]) {
     await page.goto('/');
     await expect(title(page, 'Moi Vilja')).toBeInViewport();
+    await expect.poll(() => control('GET', '/requests?path=/initialdata')).toHaveLength(starts);
     // One sent by a worker, one by a request action: the platform knows the signature of both.
-    for (const path of ['/initialdata', '/orders']) {
-      await expect.poll(() => control('GET', `/requests?path=${path}`)).toHaveLength(starts);
-    }
+    const orderLists = () => control<{ clientPath: string }[]>('GET', '/requests?path=/orders');
+    await expect.poll(orderLists).toHaveLength(2 * starts);
+    expect((await orderLists()).filter(({ clientPath }) => clientPath === 'N')).toHaveLength(starts);
   }
 });
 

@@ -25,6 +25,7 @@ import {
   profileUpdatedPushWatcher,
   ticketedCouponsPushWatcher,
 } from '@/features/notifications/workers/pushWatchers';
+import { newerOrderWorkers } from '@/features/orders/workers/newerOrderWorkers';
 import { ordersWorkers } from '@/features/orders/workers/ordersWorkers';
 import { cardSettingsWorkers } from '@/features/payments/workers/cardSettingsWorkers';
 import { paymentMethodWorkers } from '@/features/payments/workers/paymentMethodWorkers';
@@ -49,6 +50,7 @@ const workerGroups: Watcher[][] = [
   cartWorkers,
   couponWorkers,
   ordersWorkers,
+  newerOrderWorkers,
   notificationPollWorkers,
   paymentMethodWorkers,
   cardSettingsWorkers,

@@ -1,0 +1,54 @@
+import { put } from 'redux-saga/effects';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { buildQueryString } from '@/core/requests/buildQueryString';
+import { pathSegment } from '@/core/requests/pathSegment';
+import { requestWorker } from '@/core/state/requestWorker';
+import type { RootState } from '@/core/state/RootState';
+import { every, latest, type Watcher } from '@/core/state/watch';
+import { types as appTypes } from '@/features/session/state/appActions';
+import { getAllOrders, types } from '../state/newerOrderActions';
+
+type AboutOrder = { payload: { orderId: string } };
+
+const ofOrder = (state: RootState, orderId: string, ending = '') =>
+  apiRequest(state, 'GET', `/orders/${pathSegment(orderId)}${ending}`);
+
+const getAllOrdersRequestParams = (state: RootState) => apiRequest(state, 'GET', '/orders');
+const getActiveOrdersRequestParams = (state: RootState) => apiRequest(state, 'GET', '/activeorders');
+const getOrderRequestParams = (state: RootState, { payload }: AboutOrder) => ofOrder(state, payload.orderId);
+export const getCancelOrderRequestParams = (state: RootState, { payload }: AboutOrder) =>
+  ofOrder(state, payload.orderId, '/cancel');
+const getCompleteOrderRequestParams = (state: RootState, { payload }: AboutOrder) =>
+  ofOrder(state, payload.orderId, '/complete');
+const getSendReceiptRequestParams = (state: RootState, { payload: { orderId, ...query } }: AboutOrder) =>
+  ofOrder(state, orderId, `/sendReceipt${buildQueryString(query, encodeURIComponent)}`);
+const getRateOrderRequestParams = (state: RootState, { payload }: { payload: object }) =>
+  apiRequest(state, 'POST', '/rating/purchaseorder', payload);
+
+const echo = { success: (response: unknown, { payload }: { payload: object }) => ({ response, payload }) };
+const callbacksFirst = { ...echo, callbackFirst: ['onSuccess' as const, 'onFailure' as const] };
+
+export const newerOrderWorkers: Watcher[] = [
+  latest(appTypes.GET_START_DATA.SUCCESS, function* () {
+    yield put(getAllOrders());
+  }),
+  latest(types.GET_ALL_ORDERS.START, requestWorker(types.GET_ALL_ORDERS, getAllOrdersRequestParams)),
+  latest(types.GET_ACTIVE_ORDERS.START, requestWorker(types.GET_ACTIVE_ORDERS, getActiveOrdersRequestParams)),
+  latest(types.REFRESH_ORDER.START, requestWorker(types.REFRESH_ORDER, getOrderRequestParams, echo)),
+  latest(types.CANCEL_ORDER.START, requestWorker(types.CANCEL_ORDER, getCancelOrderRequestParams, echo)),
+  latest(types.RATE_ORDER.START, requestWorker(types.RATE_ORDER, getRateOrderRequestParams, echo)),
+  latest(types.SEND_RECEIPT.START, requestWorker(types.SEND_RECEIPT, getSendReceiptRequestParams, echo)),
+  latest(
+    types.GET_ORDER_COMPLETE.START,
+    requestWorker(types.GET_ORDER_COMPLETE, getCompleteOrderRequestParams),
+  ),
+  latest(
+    types.UPDATE_ORDER_STATUS.START,
+    requestWorker(types.UPDATE_ORDER_STATUS, getOrderRequestParams, callbacksFirst),
+  ),
+  // Pushes about several orders come side by side.
+  every(
+    types.UPDATE_ORDER_STATUS_BY_PN.START,
+    requestWorker(types.UPDATE_ORDER_STATUS_BY_PN, getOrderRequestParams, callbacksFirst),
+  ),
+];
