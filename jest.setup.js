@@ -5,6 +5,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('@/platform/secretBox/secretBox', () => require('@/platform/secretBox/secretBox.fake'));
+jest.mock('@/platform/position/position', () => require('@/platform/position/position.fake'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => ({
   __esModule: true,

@@ -122,6 +122,9 @@ test('secrets are unreadable in the browser, and both they and the shared cart o
   expect(await held()).toBe(before);
 });
 
+test.describe(() => {
+test.use({ build: { banners: true } });
+
 test('a push message of the demo server shows a notification that can be tapped', async ({
   page,
   control,
@@ -135,6 +138,7 @@ test('a push message of the demo server shows a notification that can be tapped'
   await control('POST', '/push', { client, payload });
   await page.getByText('Push message', { exact: true }).click();
   await expect(said(page)).toHaveText('Tapped: Your sausages are ready');
+});
 });
 
 test('Back asks the app first, and leaves the page when nobody answers', async ({ page }) => {

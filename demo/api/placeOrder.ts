@@ -2,6 +2,7 @@ import type { OrderRecord } from '../../src/api/records';
 import { findDiscount, spendDiscount } from '../state/codes';
 import { newId } from '../state/Demo';
 import { cardOf, euroAccount } from '../state/guests';
+import { sendNotice } from '../state/notices';
 import { centsOfLines, inCents, orderPrice } from '../state/orderPrice';
 import { findOrder } from '../state/orders';
 import type { Transaction } from '../state/transactions';
@@ -96,6 +97,10 @@ export function placeOrder(request: OrderRequest): OrderRecord {
   if (account && fromBalance > 0) {
     account.balance = (inCents(account.balance) - fromBalance) / 100;
     account.runningNumber = (account.runningNumber ?? 0) + 1;
+    // The guest's other devices would take the spent balance off their next order.
+    const discountAccount = structuredClone(guest.profile.discountAccount ?? []);
+    const sending = { exceptClient: request.clientToken, silentInForeground: true, silentInBackground: true };
+    sendNotice(demo, guest, { type: 'discountaccount', discountAccount }, sending);
   }
   if (promo) spendDiscount(guest, promo);
 

@@ -1,4 +1,4 @@
-import type { OrderStatusCode, PushPayload } from '../../src/api/records';
+import type { OrderStatusCode } from '../../src/api/records';
 import { sameCode } from '../state/codes';
 import { resetDemo, type Demo, type Fault } from '../state/Demo';
 import { findAccount, guestOf, newestGuest, type Guest } from '../state/guests';
@@ -73,8 +73,9 @@ const calls: Record<string, (call: ControlCall) => unknown> = {
     return promo;
   },
 
-  'POST /push': ({ demo, body: { client, payload } }) =>
-    sendNotice(demo, guestOfClient(demo, client), payload as PushPayload),
+  // `pnId` sends a push again. The flags are `silent`, `silentInForeground` and `silentInBackground`.
+  'POST /push': ({ demo, body: { client, payload, pnId, ...flags } }) =>
+    sendNotice(demo, guestOfClient(demo, client), { pnId, ...payload }, flags),
 
   'GET /requests': ({ demo, query }) => {
     const [path, client, since] = [query.get('path'), query.get('client'), Number(query.get('since'))];

@@ -64,7 +64,7 @@ export function moveOrder(
       message: fi[`orderStatus_${code}`],
       orderStatus: { ...status, orderId, verificationCode },
     },
-    timestamp,
+    { time: timestamp },
   );
 }
 

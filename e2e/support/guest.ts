@@ -8,7 +8,8 @@ type Control = <Answer = unknown>(method: string, path: string, body?: unknown) 
 /**
  * Every test file has a demo world of its own. `control` steers it (see the demo server's control calls). A test
  * fails when the app sent something that the platform would not understand, or said something in English.
- * `test.use({ build: { … } })` changes the build's settings; the launch is quick unless it says otherwise.
+ * `test.use({ build: { … } })` changes the build's settings; unless it says otherwise, the launch is quick and
+ * notifications raise no banners.
  */
 export const test = base.extend<{ control: Control; build: TestBuild }, { demo: string }>({
   build: [{}, { option: true }],
@@ -43,6 +44,7 @@ export const test = base.extend<{ control: Control; build: TestBuild }, { demo: 
       .context()
       .addInitScript(testBuild => void Object.assign(globalThis, { testBuild }), {
         quickLaunch: true,
+ banners: false,
         ...build,
       });
     const seen = await collectTexts(page);

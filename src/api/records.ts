@@ -518,7 +518,8 @@ export type PushPayload = {
   message?: string;
   /** Whether an app in front shows the message in an alert. */
   alert?: boolean;
-  orderStatus?: OrderStatus & { orderId: string; verificationCode?: string };
+  /** The app's own notification of a new order has no `timestamp`. */
+  orderStatus?: Omit<OrderStatus, 'timestamp'> & { orderId: string; verificationCode?: string; timestamp?: number };
   marketingMessage?: { id: string; campaignId: string; validityEnd?: number };
   stampCardId?: string;
   discountAccount?: DiscountAccount[];

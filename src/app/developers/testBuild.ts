@@ -1,4 +1,5 @@
 import { config, type Config } from '@/core/config/config';
+import { notificationTray } from '@/platform/pushService/notificationTray';
 import { launchTimes } from '../start/launchTimes';
 
 type Changes<Value> = Value extends readonly unknown[]
@@ -11,6 +12,8 @@ type Changes<Value> = Value extends readonly unknown[]
 export type TestBuild = Changes<Config> & {
   /** The launch picture stays no longer than the start takes. */
   quickLaunch?: boolean;
+  /** Whether notifications raise banners. */
+  banners?: boolean;
 };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -27,7 +30,8 @@ const changed = (base: Record<string, unknown>, changes: object): object => ({
 });
 
 /** The last layer of the configuration. */
-export function applyTestBuild({ quickLaunch, ...settings }: TestBuild = {}) {
+export function applyTestBuild({ quickLaunch, banners = true, ...settings }: TestBuild = {}) {
   Object.assign(config, changed(config, settings));
+  notificationTray.banners = banners;
   if (quickLaunch) Object.assign(launchTimes, { pause: 0, move: 0, drawn: 0 });
 }

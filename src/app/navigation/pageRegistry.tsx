@@ -29,6 +29,8 @@ import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
 // membership
 
 // messages
+import { MarketingMessageDetails } from '@/features/messages/screens/MarketingMessageDetails';
+import { MarketingMessagesList } from '@/features/messages/screens/MarketingMessagesList';
 
 // news
 import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
@@ -133,8 +135,8 @@ export const pageRegistry: Screens = {
   ZefMembershipBuyingPage: ComingPage,
 
   // messages
-  MarketingMessagesList: ComingPage,
-  MarketingMessageDetails: ComingPage,
+  MarketingMessagesList,
+  MarketingMessageDetails,
 
   // news
   ZefNewsDetailsPage,

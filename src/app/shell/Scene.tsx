@@ -9,6 +9,7 @@ import { PushNotificationRedirect } from '@/features/notifications/components/Pu
 import { MinimizedOrderStatus } from '@/features/orders/components/bar/MinimizedOrderStatus';
 import { AppToolbar } from '@/ui/AppToolbar';
 import { ClearArea } from '@/ui/ClearArea';
+import { takesLinks } from '../navigation/closedPages';
 import { RouteRenderer } from '../navigation/RouteRenderer';
 import { PageBlockerShadow } from './overlays/PageBlockerShadow';
 import { UnsignedBar } from './overlays/UnsignedBar';
@@ -33,7 +34,7 @@ export function Scene(props: ScreenProps) {
           <MinimizedOrderStatus />
           <UnsignedBar route={route} navigator={navigator} />
         </Area>
-        <PushNotificationRedirect />
+        <PushNotificationRedirect navigator={navigator} takesLinks={takesLinks} />
         <PageBlockerShadow visible={blocked} />
       </View>
     </ScreenContext.Provider>

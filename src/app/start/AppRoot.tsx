@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { AppStore } from '@/core/state/hooks';
 import { PushNotificationProcessor } from '@/features/notifications/components/PushNotificationProcessor';
+import type { PushNotificationService } from '@/features/notifications/service/PushNotificationService';
 import { AlertHost } from '@/ui/system/AlertHost';
 import { CardPaymentHost } from '@/ui/system/CardPaymentHost';
 import { ToastHost } from '@/ui/system/ToastHost';
@@ -18,7 +19,9 @@ function AfterFonts({ fonts, children }: { fonts: Fonts; children: ReactNode }) 
   return children;
 }
 
-export function AppRoot({ store, fonts }: { store: AppStore; fonts: Fonts }) {
+type AppRootProps = { store: AppStore; fonts: Fonts; pushes: PushNotificationService };
+
+export function AppRoot({ store, fonts, pushes }: AppRootProps) {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
@@ -28,7 +31,7 @@ export function AppRoot({ store, fonts }: { store: AppStore; fonts: Fonts }) {
               <TavleroApp />
               <SystemListeners />
               <BackgroundUpdater />
-              <PushNotificationProcessor />
+              <PushNotificationProcessor service={pushes} />
             </ReferrerGate>
           </AfterFonts>
         </Suspense>

@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { announceMissingSettings, readBuildEnvironment } from '@/core/config/buildEnvironment';
 import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
+import { PushNotificationService } from '@/features/notifications/service/PushNotificationService';
 import { setAppFacts } from '@/platform/appFacts';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { loadFonts } from '@/theme/fonts';
@@ -35,8 +36,10 @@ export function start() {
   if (process.env.EXPO_PUBLIC_GALLERY === '1' && registerGallery()) return;
 
   const store = createAppStore();
+  // Not a component's: a message can wake a closed app that draws nothing.
+  const pushes = new PushNotificationService();
   developerTools?.holdOpen(store);
-  registerRootComponent(() => <AppRoot store={store} fonts={fonts} />);
+  registerRootComponent(() => <AppRoot store={store} fonts={fonts} pushes={pushes} />);
   announceMissingSettings(environment);
 }
 

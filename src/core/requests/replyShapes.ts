@@ -62,7 +62,9 @@ const replyShapes: Record<string, Shape> = {
 
   'GET /pushnotifications': optional(Array.isArray),
   'GET /campaigns/messages': listOrPage,
-  'GET /campaigns/messages/*': identified,
+  'GET /campaigns/messages/*': either(identified, having({ campaignId: given })),
+  'GET /news': list,
+  'GET /venues/*/news': list,
 };
 
 const patterns = Object.entries(replyShapes).map(([endpoint, fits]) => ({

@@ -18,6 +18,7 @@ export interface LocalNotification {
   bigText?: string;
   vibrate?: boolean;
   vibration?: number;
+  /** False makes a silent notification: it is up, but raises no banner. */
   playSound?: boolean;
   soundName?: string | null;
   ongoing?: boolean;
@@ -45,7 +46,11 @@ export type PushPermission = 'granted' | 'denied' | 'undecided';
 
 export interface PushOptions {
   onRegister?(token: string): void;
-  onNotification?(notification: PushNotification): void;
+  /**
+   * Its promise ends when the notification is up, and never fails. What goes on beside that, the receipt, is handed
+   * to `keepAwake`: an app that a message has woken may be put to sleep again when both have ended.
+   */
+  onNotification?(notification: PushNotification, keepAwake?: (work: Promise<unknown>) => void): unknown;
   senderId?: string;
   /** Whether the notification whose tap opened the app is handed over too. */
   popInitialNotification?: boolean;
@@ -59,9 +64,12 @@ export interface PushService {
   onTokenRefresh(listener: (token: string) => void): () => void;
   getPermission(): Promise<PushPermission>;
   requestPermission(): Promise<PushPermission>;
-  /** Messages that arrive while the app is in front; gives back the function that ends it. */
+  /** The messages that `routeMessage` gives to the newer layer; gives back the function that ends it. */
   onMessage(listener: (message: RemoteMessage) => void): () => void;
   /** Gives back the channel's id. */
   createChannel(channel: NotificationChannel): Promise<string>;
   show(notification: LocalNotification): Promise<void>;
 }
+
+/** Of the stand-in's banner. `onGone` comes however it leaves, unless another takes its place. */
+export type BannerReactions = { onTap(): void; onGone(): void };

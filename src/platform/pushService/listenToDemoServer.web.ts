@@ -1,11 +1,12 @@
 import { appFacts } from '../appFacts';
 import { storage } from '../storage/storage';
+import type { RemoteMessage } from './contract';
 
 /** After a sign-out the app is a new device to the server, with a new token. */
 const lookForToken = 1000;
 
 /** In builds for developers, hears the push messages of the demo server; where there is none it gives up. */
-export function listenToDemoServer(receive: (payload: Record<string, unknown>) => void) {
+export function listenToDemoServer(receive: (message: RemoteMessage) => void) {
   if (process.env.EXPO_PUBLIC_GALLERY !== '1') return;
   let stream: EventSource | undefined;
   let client: string | null = null;
@@ -21,12 +22,27 @@ export function listenToDemoServer(receive: (payload: Record<string, unknown>) =
   const open = (token: string) => {
     const address = new URL(`/__test/push/stream?client=${encodeURIComponent(token)}`, appFacts.apiUrl());
     const opened = new EventSource(address);
-    opened.onmessage = ({ data }) => receive(JSON.parse(data).data.tavlero);
+    opened.onmessage = ({ data }) => receive(toMessage(data));
     opened.onerror = () => {
       if (opened.readyState === EventSource.CLOSED) clearInterval(timer);
     };
     return opened;
   };
 
-  const timer = setInterval(() => void follow().catch(() => {}), lookForToken);
+  const look = () => void follow().catch(() => {});
+  const timer = setInterval(look, lookForToken);
+  look();
+}
+
+/** The messaging service carries texts only. */
+function toMessage(event: string): RemoteMessage {
+  const { data, silent, silentInForeground = false, silentInBackground = false } = JSON.parse(event);
+  return {
+    data: {
+      tavlero: JSON.stringify(data.tavlero),
+      silentInForeground: String(silentInForeground),
+      silentInBackground: String(silentInBackground),
+      ...(silent !== undefined && { silent: String(silent) }),
+    },
+  };
 }

@@ -1,4 +1,5 @@
 import type { LocalNotification, PushOptions, PushPermission, PushService, RemoteMessage } from './contract';
+import { routeMessage } from './routeMessage';
 
 const options: PushOptions = {};
 const messageListeners = new Set<(message: RemoteMessage) => void>();
@@ -15,6 +16,19 @@ export const fakePush = {
   notify: (notification: Parameters<NonNullable<PushOptions['onNotification']>>[0]) =>
     options.onNotification?.(notification),
   send: (message: RemoteMessage) => messageListeners.forEach(listener => listener(message)),
+  /** A message from the server: it reaches one of the two layers. */
+  async deliver(message: RemoteMessage): Promise<unknown> {
+    const routed = routeMessage(message);
+    return routed.layer === 'older' ? fakePush.notify(routed.notification) : fakePush.send(message);
+  },
+  tap: (id: string): unknown =>
+    fakePush.notify({ id, userInteraction: true, payload: fakePush.shown.get(id)?.payload }),
+  reset() {
+    fakePush.shown.clear();
+    messageListeners.clear();
+    tokenListeners.clear();
+    Object.assign(fakePush, { permission: 'granted', asked: 0 });
+  },
   refreshToken: (token: string) => tokenListeners.forEach(listener => listener(token)),
 };
 

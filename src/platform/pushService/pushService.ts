@@ -1,10 +1,10 @@
-import { appState } from '../appState/appState';
 import { standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';
 import { randomUUID } from '../uuid/uuid';
 import type { LocalNotification, PushOptions, PushService, RemoteMessage } from './contract';
 import { listenToDemoServer } from './listenToDemoServer';
-import { showBanner } from './showBanner';
+import { notificationTray } from './notificationTray';
+import { routeMessage } from './routeMessage';
 
 /**
  * Stands in for the push services inside the app: messages come from the demo server where there is one, and
@@ -32,17 +32,10 @@ function getToken() {
   return token;
 }
 
-/** Both kinds of listeners hear of every message: the library's always, the service's only in front. */
-function receive(payload: Record<string, unknown>) {
-  options.onNotification?.({
-    id: String(payload.pnId),
-    silent: 'false',
-    sound: null,
-    data: { tavlero: payload },
-  });
-  if (appState.get() !== 'active') return;
-  const data = { tavlero: JSON.stringify(payload), silentInForeground: 'false', silentInBackground: 'false' };
-  messageListeners.forEach(listener => listener({ data }));
+function receive(message: RemoteMessage) {
+  const routed = routeMessage(message);
+  if (routed.layer === 'older') options.onNotification?.(routed.notification);
+  else messageListeners.forEach(listener => listener(message));
 }
 
 function listen() {
@@ -70,5 +63,5 @@ export const pushService: PushService = {
     return () => void messageListeners.delete(listener);
   },
   createChannel: async channel => channel.id,
-  show: async notification => showBanner(notification, () => onTap(notification)),
+  show: async notification => notificationTray.add(notification, () => onTap(notification)),
 };

@@ -1,6 +1,6 @@
 import { toast } from '../toast/toast';
-import type { LocalNotification } from './contract';
+import type { BannerReactions, LocalNotification } from './contract';
 
-export function showBanner({ title, message }: LocalNotification, _onTap: () => void) {
+export function showBanner({ title, message }: LocalNotification, _reactions: BannerReactions) {
   toast.show([title, message].filter(Boolean).join('\n'), { length: 'LONG', position: 'TOP' });
 }

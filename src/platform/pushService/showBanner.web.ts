@@ -1,51 +1,80 @@
+import { inAppLanguage } from '../inAppLanguage';
 import { systemLook } from '../systemLook';
-import type { LocalNotification } from './contract';
+import type { BannerReactions, LocalNotification } from './contract';
 
 const seenFor = 6000;
-let shown: HTMLElement | undefined;
+/** A finger that lands sooner than this was on its way to the page. */
+const arrivesIn = 500;
+let removeShown: (() => void) | undefined;
 
-/** A banner at the top, as a phone shows it; a new one takes the place of the last. */
-export function showBanner({ title, message }: LocalNotification, onTap: () => void) {
-  shown?.remove();
-  const banner = document.createElement('button');
-  banner.popover = 'manual';
-  banner.setAttribute('role', 'status');
-  Object.assign(banner.style, bannerStyle);
-  banner.append(line(title, { fontWeight: '600' }), line(message, { color: systemLook.quietText }));
-  banner.onclick = () => {
+type Css = Partial<CSSStyleDeclaration>;
+
+/**
+ * A banner at the top; a new one takes the place of the last. It lies over the app bar's title, between its buttons,
+ * and lets taps through while it arrives: it takes none that is meant for the page.
+ */
+export function showBanner({ title, message }: LocalNotification, { onTap, onGone }: BannerReactions) {
+  removeShown?.();
+  const banner = make('div', bannerStyle);
+  const open = make('button', openStyle);
+  const close = make('button', closeStyle, '×');
+  const remove = () => {
     banner.remove();
+    clearTimeout(timer);
+  };
+  const leave = () => {
+    remove();
+    onGone();
+  };
+  const timer = setTimeout(leave, seenFor);
+  removeShown = remove;
+
+  open.append(
+    make('div', { ...lineStyle, fontSize: `${systemLook.textSize}px`, fontWeight: '600' }, title),
+    make('div', { ...lineStyle, color: systemLook.quietText }, message),
+  );
+  open.onclick = () => {
+    leave();
     onTap();
   };
+  close.ariaLabel = inAppLanguage({ fi: 'Sulje ilmoitus', en: 'Dismiss notification' });
+  close.onclick = leave;
+
+  banner.popover = 'manual';
+  banner.setAttribute('role', 'status');
+  banner.append(open, close);
   document.body.append(banner);
   banner.showPopover?.();
-  banner.animate([{ transform: 'translateY(-120%)' }, { transform: 'none' }], {
-    duration: 200,
-    easing: 'ease-out',
-  });
-  setTimeout(() => banner.remove(), seenFor);
-  shown = banner;
+  const keyframes = [{ transform: 'translateY(-120%)' }, { transform: 'none', offset: 0.4 }];
+  banner.animate(keyframes, arrivesIn).onfinish = () => (banner.style.pointerEvents = 'auto');
 }
 
-function line(text: string, style: Partial<CSSStyleDeclaration>) {
-  const element = document.createElement('div');
+function make(tag: 'div' | 'button', style: Css, text = '') {
+  const element = document.createElement(tag);
   element.textContent = text;
   Object.assign(element.style, style);
   return element;
 }
 
-const bannerStyle: Partial<CSSStyleDeclaration> = {
+const bannerStyle: Css = {
   position: 'fixed',
-  inset: '12px 12px auto',
+  inset: '4px 56px auto',
+  display: 'flex',
   width: 'auto',
+  height: '48px',
   margin: '0',
-  padding: '12px 16px',
+  padding: '0',
   border: '0',
   borderRadius: `${systemLook.radius}px`,
+  overflow: 'hidden',
   background: systemLook.surface,
   boxShadow: systemLook.shadow,
   color: systemLook.text,
-  font: `${systemLook.textSize}px system-ui, sans-serif`,
-  textAlign: 'start',
-  cursor: 'pointer',
+  font: `${systemLook.smallTextSize}px system-ui, sans-serif`,
+  pointerEvents: 'none',
   zIndex: '10000',
 };
+const buttonStyle: Css = { border: '0', background: 'none', color: 'inherit', font: 'inherit', cursor: 'pointer' };
+const openStyle: Css = { ...buttonStyle, flex: '1', minWidth: '0', padding: '0 0 0 16px', textAlign: 'start' };
+const closeStyle: Css = { ...buttonStyle, width: '44px', fontSize: '22px', color: systemLook.quietText };
+const lineStyle: Css = { overflow: 'hidden', whiteSpace: 'nowrap', textOverflow: 'ellipsis' };

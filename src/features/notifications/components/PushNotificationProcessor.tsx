@@ -1,16 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+import { bindActionCreators } from 'redux';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { unsetNewOrderStatuses, updateOrderStatusByPN } from '@/features/orders/state/orderActions';
-import { selectStatusesToUpdate } from '@/features/orders/state/orderSelectors';
+import { selectStatusesToUpdate, selectSubmittedOrder } from '@/features/orders/state/orderSelectors';
+import { selectAppState, setDeviceToken } from '@/features/session/state/appSettingsReducer';
+import { reportError } from '@/platform/reportError';
+import { forgetShownNotifications, setOrderStatusPushNotification } from '../service/localNotifications';
+import type { PushNotificationService } from '../service/PushNotificationService';
+import { addAppActivePn, addAppBgPn, addUserInteractionPn } from '../state/pushNotificationActions';
+import { PushNotificationQueue } from './PushNotificationQueue';
 
-/** Hands what push messages bring to those whom it concerns. */
-export function PushNotificationProcessor() {
+const report = (error: unknown) => reportError('Notification', error);
+
+/** Hands what push messages bring to those whom it concerns. On iOS that is the newer layer's work. */
+export function PushNotificationProcessor({ service }: { service: PushNotificationService }) {
   const { dispatch } = useAppStore();
 
   useStoreChange(selectStatusesToUpdate, statuses => {
     if (!statuses.length) return;
-    statuses.forEach(({ orderStatus }) => orderStatus && dispatch(updateOrderStatusByPN(orderStatus)));
+    for (const { orderStatus } of statuses) {
+      if (orderStatus?.timestamp) dispatch(updateOrderStatusByPN({ ...orderStatus, timestamp: orderStatus.timestamp }));
+    }
     dispatch(unsetNewOrderStatuses());
   });
-  return null;
+  return Platform.OS !== 'ios' && <OlderLayer service={service} />;
+}
+
+function OlderLayer({ service }: { service: PushNotificationService }) {
+  const { dispatch, getState } = useAppStore();
+
+  const setup = (appState: string | null) =>
+    service.setup(
+      bindActionCreators({ addAppActivePn, addAppBgPn, addUserInteractionPn }, dispatch),
+      appState,
+      token => dispatch(setDeviceToken(token)),
+    );
+
+  const onMount = useEffectEvent(() => {
+    setup(selectAppState(getState()));
+    forgetShownNotifications().catch(report);
+    // Android may close the window and keep the script: nobody empties the queues then.
+    return () => setup(null);
+  });
+  useEffect(() => onMount(), []);
+  useStoreChange(selectAppState, setup);
+
+  useStoreChange(selectSubmittedOrder, order => {
+    if (order.id) setOrderStatusPushNotification(order).catch(report);
+  });
+  return <PushNotificationQueue />;
 }

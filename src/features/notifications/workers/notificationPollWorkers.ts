@@ -1,3 +1,76 @@
+import { eventChannel, type Task } from 'redux-saga';
+import { all, call, cancel, fork, put, select, take } from 'redux-saga/effects';
+import type { Notice } from '@/api/records';
+import { getAppState, getUserToken } from '@/core/config/selectors';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { buildQueryString } from '@/core/requests/buildQueryString';
+import { fetchData, type FetchResult } from '@/core/requests/fetchData';
+import type { ActionOf } from '@/core/state/Actions';
+import type { RootState } from '@/core/state/RootState';
+import { inSession } from '@/core/state/sessionNumber';
 import type { Watcher } from '@/core/state/watch';
+import { updateStatusByNotification } from '@/features/orders/state/newerOrderActions';
+import { types as appTypes } from '@/features/session/state/appActions';
+import { appBecomesActive, appBecomesInactive, appIsInactive } from '@/platform/appState/appStateChanges';
 
-export const notificationPollWorkers: Watcher[] = [];
+const POLL_PERIOD = 30000;
+
+/** The pushes since this time have not been asked for. */
+type Span = { fromTimestamp: number };
+
+export const getNotificationsFromTimestampRequest = (state: RootState, { fromTimestamp }: Span) =>
+  apiRequest(state, 'GET', `/pushnotifications${buildQueryString({ fromTimestamp })}`);
+
+function* poll(span: Span) {
+  const state: RootState = yield select();
+  // Before a new guest's start data there is nobody to ask for.
+  if (!getUserToken(state)) return;
+  const sentAt = Date.now();
+  try {
+    const { url, options } = getNotificationsFromTimestampRequest(state, span);
+    const { response } = yield* inSession<FetchResult<Notice[] | null>>(call(fetchData, url, options));
+    const orderIds = new Set(response?.flatMap(notice => notice?.data?.tavlero?.orderStatus?.orderId || []));
+    yield all([...orderIds].map(orderId => put(updateStatusByNotification(String(orderId)))));
+    span.fromTimestamp = sentAt;
+  } catch {
+    // The next poll asks for the same span.
+  }
+}
+
+function* keepPolling(span: Span, catchUp: boolean) {
+  if (catchUp) yield* poll(span);
+  // Without a buffer: a tick that comes during a poll is skipped.
+  const ticks = eventChannel<true>(tick => {
+    const timer = setInterval(() => tick(true), POLL_PERIOD);
+    return () => clearInterval(timer);
+  });
+  try {
+    while (true) {
+      yield take(ticks);
+      yield* poll(span);
+    }
+  } finally {
+    ticks.close();
+  }
+}
+
+/** Asks for the pushes that may not have come, while the app is in front. */
+function* watchPoll() {
+  const span: Span = { fromTimestamp: Date.now() };
+  let polling: Task | undefined;
+  while (true) {
+    const action: ActionOf<typeof appTypes.SET_APP_STATE | typeof appTypes.GET_START_DATA.SUCCESS> = yield take([
+      appTypes.SET_APP_STATE,
+      appTypes.GET_START_DATA.SUCCESS,
+    ]);
+    const change = action.type === appTypes.SET_APP_STATE ? action.payload : null;
+    const returns = change !== null && appBecomesActive(change.prevAppState, change.appState);
+    if (change && !returns && !appBecomesInactive(change.prevAppState, change.appState)) continue;
+
+    if (polling) yield cancel(polling);
+    const appState: string | null = yield select(getAppState);
+    if (!appIsInactive(appState)) polling = yield fork(keepPolling, span, returns);
+  }
+}
+
+export const notificationPollWorkers: Watcher[] = [watchPoll];

@@ -1,7 +1,72 @@
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, put, select, take } from 'redux-saga/effects';
+import type { PushType } from '@/api/records';
+import { getAppState } from '@/core/config/selectors';
+import type { ActionOf, AppAction } from '@/core/state/Actions';
 import type { Watcher } from '@/core/state/watch';
+import { getUserProfile } from '@/features/account/state/userActions';
+import { getCoupons } from '@/features/coupons/state/couponActions';
+import { getMessage } from '@/features/messages/state/messagesActions';
+import { selectMessagesById } from '@/features/messages/state/messagesSelectors';
+import { updateStatusByNotification } from '@/features/orders/state/newerOrderActions';
+import { getTicketedCoupons } from '@/features/tickets/state/ticketActions';
+import { appIsActive } from '@/platform/appState/appStateChanges';
+import { reportError } from '@/platform/reportError';
+import type { ParsedNotification } from '../rules/parseRemoteMessage';
+import { onBeforeCreate, showLocalNotification } from '../service/showLocalNotification';
+import { types } from '../state/notificationActions';
 
-export const orderStatusPushWatcher: Watcher[] = [];
-export const profileUpdatedPushWatcher: Watcher[] = [];
-export const ticketedCouponsPushWatcher: Watcher[] = [];
-export const couponsPushWatcher: Watcher[] = [];
-export const marketingMessagePushWatcher: Watcher[] = [];
+/** A newer push ends the work on an older one of its own type, and of no other. */
+function onNotification(type: PushType, worker: (notification: ParsedNotification) => unknown): Watcher[] {
+  function* guarded(notification: ParsedNotification) {
+    try {
+      yield call(worker, notification);
+    } catch (error) {
+      reportError(`Push "${type}"`, error);
+    }
+  }
+
+  function* watch() {
+    let running: Task | undefined;
+    while (true) {
+      const { notification }: ActionOf<typeof types.REGISTER_PUSH_NOTIFICATION> = yield take(
+        types.REGISTER_PUSH_NOTIFICATION,
+      );
+      if (notification?.type !== type) continue;
+      if (running) yield cancel(running);
+      running = yield fork(guarded, notification);
+    }
+  }
+  return [watch];
+}
+
+const asksFor = (create: () => AppAction) =>
+  function* ask() {
+    yield put(create());
+  };
+
+function* showInFront(notification: ParsedNotification) {
+  const appState: string | null = yield select(getAppState);
+  if (!appIsActive(appState)) return;
+  const shown: ParsedNotification = yield call(onBeforeCreate, notification);
+  yield call(showLocalNotification, shown);
+}
+
+export const orderStatusPushWatcher = onNotification('orderstatus', function* (notification) {
+  const orderId = notification.payload.orderStatus?.orderId;
+  if (!orderId) return;
+  yield put(updateStatusByNotification(String(orderId)));
+  yield call(showInFront, notification);
+});
+
+export const marketingMessagePushWatcher = onNotification('marketingmessage', function* (notification) {
+  const messageId = notification.payload.marketingMessage?.id;
+  const loaded: ReturnType<typeof selectMessagesById> = yield select(selectMessagesById);
+  // Without an id the address would be the list's.
+  if (messageId && !loaded[messageId]) yield put(getMessage(messageId));
+  yield call(showInFront, notification);
+});
+
+export const profileUpdatedPushWatcher = onNotification('profileupdated', asksFor(getUserProfile));
+export const ticketedCouponsPushWatcher = onNotification('updateticketedcoupons', asksFor(getTicketedCoupons));
+export const couponsPushWatcher = onNotification('updatecoupons', asksFor(getCoupons));

@@ -65,7 +65,7 @@ const newestFirst = (orders: Iterable<OrderRecord>) =>
     .sortBy(order => -order.creationTime);
 const isOrder = (id: unknown) => (order: OrderRecord) => order.id === id;
 /** A status is known by its time: it can come by push, by poll and with a refresh. */
-const hasStatus = (order: OrderRecord, { timestamp }: Pick<OrderStatus, 'timestamp'>) =>
+const hasStatus = (order: OrderRecord, { timestamp }: { timestamp?: number }) =>
   order.statuses.some(status => status.timestamp === timestamp);
 
 /** An order whose answer was lost can be known already, or be over, by the time that it is found. */

@@ -28,6 +28,7 @@ export const saveCardSettings = (card: CardSettings) =>
   request(actionTypes.SAVE_CARD_SETTINGS, 'PUT', `${card.id}`, { ...card });
 export const removeCreditCard = (id: string) => ({
   ...request(actionTypes.REMOVE_CREDIT_CARD, 'DELETE', id),
+  cardId: id,
   analytics: true,
 });
 

@@ -1,0 +1,7 @@
+import { getIfFacebookEnabled, getIfFirebaseEnabled, getUserToken } from '@/core/config/selectors';
+import type { RootState } from '@/core/state/RootState';
+
+export const getId = (state: RootState) => getUserToken(state) || null;
+/** The server's switches, for the newer generation. The middleware goes by the build's. */
+export const isEnabledFirebase = getIfFirebaseEnabled;
+export const isEnabledFBAnalytics = getIfFacebookEnabled;

@@ -1,0 +1,46 @@
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule, type Style } from '@/theme/styleModule';
+import { themeOf } from '@/theme/theme';
+
+/** Few brands have this section: the others get their base styles. */
+export const { stylize, stylizeConst } = styleModule('MarketingMessage', theme => {
+  const base = baseStyles();
+  const main = themeOf('MAIN');
+  const space = main<number>('MARGIN_BASIC');
+  const paper = base.primaryBackground.backgroundColor;
+
+  const pageText = (name: string, usual: Style): Style => ({
+    ...usual,
+    color: theme<string>(`COLOR_${name}`) ?? usual.color,
+    fontSize: theme<number>(`FONT_SIZE_${name}`) ?? usual.fontSize,
+    fontWeight: theme<Style['fontWeight']>(`FONT_WEIGHT_${name}`) ?? usual.fontWeight,
+    margin: theme<number>(`MARGIN_${name}`) ?? space,
+    marginBottom: 0,
+  });
+
+  return {
+    fill: base.fullSize,
+    list: { flex: 1, backgroundColor: theme<string>('BG_COLOR_MESSAGES_LIST') ?? paper },
+    row: {
+      flexDirection: 'row',
+      gap: space,
+      padding: theme<number>('MESSAGE_ITEM_PADDING') ?? space,
+      borderTopWidth: theme<number>('MESSAGE_ITEM_BORDER_WIDTH') ?? 1,
+      borderTopColor: theme<string>('MESSAGE_ITEM_BORDER_COLOR') ?? main('COLOR_SEPARATION'),
+    },
+    rowIcon: { alignSelf: 'center' },
+    rowTitle: base.textListItemTitle,
+    rowText: base.textListItemText,
+    rowTimes: {
+      alignItems: 'flex-end',
+      marginVertical: theme('TIME_CONTAINER_MARGIN_VERTICAL'),
+      paddingTop: theme('TIME_CONTAINER_PADDING_TOP'),
+    },
+
+    page: { flex: 1, backgroundColor: theme<string>('BG_COLOR_PAGE_CONTAINER') ?? paper },
+    pageContent: { paddingBottom: space },
+    title: pageText('PAGE_TITLE', base.textPageTitle),
+    date: pageText('PAGE_DATE', base.textPageDescription),
+    description: pageText('PAGE_DESCRIPTION', base.textPageContent),
+  };
+});

@@ -1,0 +1,39 @@
+import type { CampaignMessage } from '@/api/records';
+import { config } from '@/core/config/config';
+import { buildQueryString } from '@/core/requests/buildQueryString';
+import { pathSegment } from '@/core/requests/pathSegment';
+import type { Made, Requested } from '@/core/state/Actions';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { ListReply } from '@/core/state/pagedList';
+
+export const getMarketingMessages = (page = 0, paginationId = 'messages') => ({
+  type: actionTypes.GET_MARKETING_MESSAGES,
+  url: `${config.apiUrl}/campaigns/messages${buildQueryString({ paginationId, page })}`,
+  isRSAA: true,
+  page,
+  paginationId,
+});
+export const getMarketingMessage = (messageId: string) => ({
+  type: actionTypes.GET_MARKETING_MESSAGE,
+  url: `${config.apiUrl}/campaigns/messages/${pathSegment(String(messageId))}`,
+  isRSAA: true,
+  messageId,
+});
+
+/** The message that is open; null when its page closes. */
+export const setMarketingMessage = (message: CampaignMessage | null) => ({
+  type: actionTypes.SET_MARKETING_MESSAGE,
+  message,
+});
+export const setMarketingMessages = (messages: ListReply<CampaignMessage>) => ({
+  type: actionTypes.SET_MARKETING_MESSAGES,
+  messages,
+});
+
+declare module '@/core/state/Actions' {
+  interface Actions
+    extends
+      Made<typeof setMarketingMessage | typeof setMarketingMessages>,
+      Requested<typeof getMarketingMessages, ListReply<CampaignMessage>>,
+      Requested<typeof getMarketingMessage, CampaignMessage> {}
+}

@@ -1,0 +1,58 @@
+import type { PushPayload } from '@/api/records';
+import { getAppStartData } from '@/core/config/selectors';
+import type { Navigator } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { routeTo } from '@/core/navigation/routeTo';
+import type { AppStore } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/RootState';
+import { orderDetailsRoute } from '@/features/orders/navigation/orderDetailsRoute';
+import { getUserAllOrders } from '@/features/orders/state/orderActions';
+import { selectOrder } from '@/features/orders/state/orderSelectors';
+import { updateStampCard } from '@/features/stampCards/state/stampCardsActions';
+import { selectStampCards } from '@/features/stampCards/state/stampCardsSelectors';
+import { setStartPageRouteByPn } from '../state/pushNotificationActions';
+
+/** Start data without a list of cards can't tell, so any card may be the guest's. */
+function isKnownStampCard(state: RootState, cardId: string) {
+  const startData = getAppStartData(state);
+  const listed = startData?.stampcards?.items;
+  if (!listed) return true;
+  const highlights: { type: string; target?: { id: string } }[] = startData.highlights ?? [];
+  const highlighted = highlights.filter(({ type }) => type === 'stampcard').map(({ target }) => target);
+  return [...selectStampCards(state), ...highlighted, ...listed].some(card => card?.id === cardId);
+}
+
+function routeOf(payload: PushPayload, { dispatch, getState }: AppStore): RouteRecord | null {
+  const { type, orderStatus, marketingMessage, stampCardId } = payload;
+  if (type === 'orderstatus' && orderStatus) {
+    const { orderId: id, verificationCode } = orderStatus;
+    const order = selectOrder(getState(), id);
+    // It has ended while the app was closed, and the start data hold only open ones.
+    if (!order) dispatch(getUserAllOrders());
+    return orderDetailsRoute(order ?? { id, verificationCode }, {});
+  }
+  if (type === 'marketingmessage' && marketingMessage)
+    return routeTo('MarketingMessageDetails', { messageId: marketingMessage.campaignId });
+  if (type === 'updatestamps' && stampCardId && isKnownStampCard(getState(), stampCardId)) {
+    const onEnter = () => void dispatch(updateStampCard(String(stampCardId), true));
+    return routeTo('StampCardDetailsPage', { stampCardId, onEnter });
+  }
+  return null;
+}
+
+/**
+ * Opens the page of a tapped push, in the place of such a page where the stack has one. While the guest has yet to get
+ * into the app (`waitForStartPage`), the start page will open it.
+ */
+export function openTappedPush(payload: PushPayload, store: AppStore, navigator: Navigator, waitForStartPage: boolean) {
+  const target = routeOf(payload, store);
+  if (!target) return;
+  if (waitForStartPage) return void store.dispatch(setStartPageRouteByPn(target));
+
+  const routes = navigator.getCurrentRoutes();
+  const open = routes.find(({ title }) => title === target.title);
+  if (!open) return navigator.push(target);
+  if (routes.at(-1)?.title === target.title) return navigator.replace(target);
+  navigator.popToRoute(open);
+  navigator.replace({ ...open, ...target });
+}

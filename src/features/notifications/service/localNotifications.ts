@@ -1,0 +1,119 @@
+import type { OrderRecord, PushPayload } from '@/api/records';
+import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { textOf, texts } from '@/core/texts/texts';
+import { pushService } from '@/platform/pushService/pushService';
+import { storage } from '@/platform/storage/storage';
+import { isSilent } from '../rules/isSilent';
+import type { QueuedPush } from '../state/pushNotificationReducer';
+import { takeTurn } from './takeTurn';
+
+/** The pushes that were shown in this run, newest first. */
+const SHOWN = 'notifications';
+/** The settings of each order's notification, until the order ends. */
+const ONGOING = 'ongoingNotifications';
+
+type Settings = {
+  notificationId: string;
+  ticker?: string;
+  bigText?: string;
+  ongoing: false;
+  autoCancel: boolean;
+  orderId?: string;
+};
+
+const newId = () => String(Math.floor(990000 * Math.random()) + 10000);
+const orderTitle = (verificationCode = '') => `${texts.order} ${verificationCode}`;
+
+/** What can't be read counts as empty: it must not keep every later notification from the guest. */
+async function readList<Item>(key: string): Promise<Item[]> {
+  try {
+    return JSON.parse((await storage.getItem(key)) ?? '[]').filter(Boolean);
+  } catch {
+    return [];
+  }
+}
+
+const getPushNotificationInitialConfig = ({ id, data }: QueuedPush): Settings => ({
+  notificationId: id ?? newId(),
+  ticker: data.tavlero.popupTitle,
+  bigText: data.tavlero.message,
+  ongoing: false,
+  autoCancel: true,
+});
+
+/** Every status of an order takes the id of its first, and so its place. Only the last one leaves at a tap. */
+async function generateOrderStatusPushNotification(
+  { orderId, code, verificationCode }: NonNullable<PushPayload['orderStatus']>,
+  initial: Settings,
+) {
+  const entries = await readList<Settings>(ONGOING);
+  const entry = entries.find(other => other.orderId === orderId);
+  const ended = code === 'completed' || code === 'rejected';
+  const settings: Settings = {
+    notificationId: entry?.notificationId ?? initial.notificationId,
+    ticker: entry?.ticker ?? orderTitle(verificationCode),
+    bigText: textOf(`orderStatus_${code}`) || initial.bigText,
+    ongoing: false,
+    autoCancel: ended,
+    orderId,
+  };
+  const kept = ended ? entries.filter(other => other !== entry) : entry ? entries : [...entries, settings];
+  await keepOnDevice(ONGOING, JSON.stringify(kept));
+  return settings;
+}
+
+async function registerLocalNotification(record: QueuedPush) {
+  const { type, orderStatus } = record.data.tavlero;
+  let settings = getPushNotificationInitialConfig(record);
+  if (type === 'orderstatus' && orderStatus)
+    settings = await generateOrderStatusPushNotification(orderStatus, settings);
+
+  const { notificationId, ticker = '', bigText = '', ongoing, autoCancel } = settings;
+  if (!ticker && !bigText) return;
+  await pushService.show({
+    id: notificationId,
+    title: ticker,
+    ticker,
+    message: bigText,
+    bigText,
+    vibrate: !isSilent(record),
+    vibration: 300,
+    playSound: !isSilent(record),
+    soundName: record.sound,
+    payload: JSON.stringify(record),
+    ongoing,
+    autoCancel,
+  });
+}
+
+/** With the app in front only orders and messages get a notification. */
+export async function runActiveModeSpecialCases(record: QueuedPush) {
+  const { type } = record.data.tavlero;
+  if (type === 'orderstatus' || type === 'marketingmessage') await takeTurn(() => registerLocalNotification(record));
+}
+
+/** A silent push shows nothing, unless it is an order's status. */
+export async function setLocalPN(record: QueuedPush) {
+  if (isSilent(record) && record.data.tavlero.type !== 'orderstatus') return;
+  await takeTurn(async () => {
+    await keepOnDevice(SHOWN, JSON.stringify([record, ...(await readList(SHOWN))]));
+    await registerLocalNotification(record);
+  });
+}
+
+export const forgetShownNotifications = () => takeTurn(() => storage.removeItem(SHOWN));
+
+/** A new order has its notification at once, and silently; the server's pushes then replace it. */
+export function setOrderStatusPushNotification(order: OrderRecord) {
+  const { id: orderId, verificationCode } = order;
+  const code = order.statuses?.[0]?.code ?? 'submitted';
+  const id = newId();
+  const tavlero: PushPayload = {
+    type: 'orderstatus',
+    pnId: id,
+    popupTitle: orderTitle(verificationCode),
+    message: textOf(`orderStatus_${code}`),
+    orderStatus: { orderId, code, verificationCode },
+  };
+  return setLocalPN({ id, silent: true, sound: null, data: { tavlero } });
+}
