@@ -18,6 +18,7 @@ import { featureReducer } from '@/features/dataSource/state/featureReducer';
 import { mainReducer, setCurrentEvent, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import { PushNotificationProcessor } from '@/features/notifications/components/PushNotificationProcessor';
+import { PushNotificationService } from '@/features/notifications/service/PushNotificationService';
 import { getUserActiveOrders } from '@/features/orders/state/orderActions';
 import { orderReducer } from '@/features/orders/state/orderReducer';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
@@ -46,7 +47,7 @@ function start() {
   render(
     <Provider store={store}>
       <BackgroundUpdater />
-      <PushNotificationProcessor />
+      <PushNotificationProcessor service={new PushNotificationService()} />
     </Provider>,
   );
   return store;

@@ -1,3 +1,4 @@
+import type { UserProfile } from '@/api/records';
 import type { ActionOf, ActionType } from '@/core/state/Actions';
 import type { EventParams } from '@/platform/analyticsServices/contract';
 import { EVENTS } from './events';
@@ -27,10 +28,10 @@ export const analyticsEventMap: { [Type in ActionType]?: (action: ActionOf<Type>
   ],
 
   CONSUME_COUPON_REQUEST: ({ couponId }) => ['using_coupon', { coupon_id: couponId }],
-  BUY_MEMBERSHIP_SUCCESS: ({ serverResponse }) => [
-    'buy_membership_purchase',
-    { memberLevel: serverResponse?.profile?.memberLevel },
-  ],
+  BUY_MEMBERSHIP_SUCCESS: ({ serverResponse }) => {
+    const profile: (UserProfile & { memberLevel?: number }) | undefined = serverResponse?.profile;
+    return ['buy_membership_purchase', { memberLevel: profile?.memberLevel ?? profile?.membership?.memberLevel }];
+  },
   GET_ACTIVE_MEMBERSHIP_SUCCESS: ({ serverResponse }) => [
     'current_membership_purchase',
     { active_memberShip_level: serverResponse?.memberLevel },

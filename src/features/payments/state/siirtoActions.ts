@@ -1,11 +1,12 @@
 import type { SubmitOrderReply } from '@/api/records';
 import { config } from '@/core/config/config';
+import { pathSegment } from '@/core/requests/pathSegment';
 import type { Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 export const refreshSiirtoPurchasingStatus = (orderId: string) => ({
   type: actionTypes.REFRESH_SIIRTO_PURCHASING_STATUS,
-  url: `${config.apiUrl}/orders/submitted/${orderId}`,
+  url: `${config.apiUrl}/orders/submitted/${pathSegment(orderId)}`,
   isRSAA: true,
 });
 export const cancelSiirtoPurchasing = (orderId: string) => ({

@@ -1,5 +1,6 @@
 import type { PagedListResponse, StampCardRecord } from '@/api/records';
 import { config } from '@/core/config/config';
+import { pathSegment } from '@/core/requests/pathSegment';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { ListReply } from '@/core/state/pagedList';
@@ -23,7 +24,7 @@ export const getStampCardsPage = (page: number) => ({
 });
 /** A refresh that a push message asks for goes unseen: no page waits for it. */
 export const updateStampCard = (stampCardId: string, byPushNotification = false) => ({
-  ...get(actionTypes.UPDATE_STAMP_CARD, `/${stampCardId}`),
+  ...get(actionTypes.UPDATE_STAMP_CARD, `/${pathSegment(stampCardId)}`),
   byPushNotification,
   stampCardId,
 });
