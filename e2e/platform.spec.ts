@@ -123,22 +123,22 @@ test('secrets are unreadable in the browser, and both they and the shared cart o
 });
 
 test.describe(() => {
-test.use({ build: { banners: true } });
+  test.use({ build: { banners: true } });
 
-test('a push message of the demo server shows a notification that can be tapped', async ({
-  page,
-  control,
-}) => {
-  const client = `gallery-${Math.random()}`;
-  await page.evaluate(token => localStorage.setItem('clientToken', token), client);
-  const listening = page.waitForResponse(/push\/stream/);
-  await press(page, 'Hear push messages');
-  await listening;
-  const payload = { type: 'orderstatus', message: 'Your sausages are ready' };
-  await control('POST', '/push', { client, payload });
-  await page.getByText('Push message', { exact: true }).click();
-  await expect(said(page)).toHaveText('Tapped: Your sausages are ready');
-});
+  test('a push message of the demo server shows a notification that can be tapped', async ({
+    page,
+    control,
+  }) => {
+    const client = `gallery-${Math.random()}`;
+    await page.evaluate(token => localStorage.setItem('clientToken', token), client);
+    const listening = page.waitForResponse(/push\/stream/);
+    await press(page, 'Hear push messages');
+    await listening;
+    const payload = { type: 'orderstatus', message: 'Your sausages are ready' };
+    await control('POST', '/push', { client, payload });
+    await page.getByText('Push message', { exact: true }).click();
+    await expect(said(page)).toHaveText('Tapped: Your sausages are ready');
+  });
 });
 
 test('Back asks the app first, and leaves the page when nobody answers', async ({ page }) => {

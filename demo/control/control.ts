@@ -75,7 +75,7 @@ const calls: Record<string, (call: ControlCall) => unknown> = {
 
   // `pnId` sends a push again. The flags are `silent`, `silentInForeground` and `silentInBackground`.
   'POST /push': ({ demo, body: { client, payload, pnId, ...flags } }) =>
-    sendNotice(demo, guestOfClient(demo, client), { pnId, ...payload }, flags),
+    sendNotice(demo, guestOfClient(demo, client), { ...payload, pnId: pnId ?? payload.pnId }, flags),
 
   'GET /requests': ({ demo, query }) => {
     const [path, client, since] = [query.get('path'), query.get('client'), Number(query.get('since'))];

@@ -11,7 +11,12 @@ type SilentFlags = { silent?: boolean; silentInForeground?: boolean; silentInBac
 type Sending = SilentFlags & { time?: number; exceptClient?: string };
 
 /** Sends a push message to a guest's devices, and keeps it for those that ask later. */
-export function sendNotice(demo: Demo, guest: Guest, payload: Omit<PushPayload, 'pnId'> & { pnId?: string }, { time = Date.now(), exceptClient, ...flags }: Sending = {}) {
+export function sendNotice(
+  demo: Demo,
+  guest: Guest,
+  payload: Omit<PushPayload, 'pnId'> & { pnId?: string },
+  { time = Date.now(), exceptClient, ...flags }: Sending = {},
+) {
   const notice: Notice = { data: { tavlero: { ...payload, pnId: payload.pnId ?? newId(demo, 'viesti') } } };
   demo.notices.push({ guest, time, notice });
   for (const stream of demo.streams) {

@@ -40,13 +40,11 @@ export const test = base.extend<{ control: Control; build: TestBuild }, { demo: 
     { auto: true },
   ],
   async page({ page, build }, provide) {
-    await page
-      .context()
-      .addInitScript(testBuild => void Object.assign(globalThis, { testBuild }), {
-        quickLaunch: true,
- banners: false,
-        ...build,
-      });
+    await page.context().addInitScript(testBuild => void Object.assign(globalThis, { testBuild }), {
+      quickLaunch: true,
+      banners: false,
+      ...build,
+    });
     const seen = await collectTexts(page);
     waitAfterBack(page);
     await provide(page);

@@ -519,7 +519,11 @@ export type PushPayload = {
   /** Whether an app in front shows the message in an alert. */
   alert?: boolean;
   /** The app's own notification of a new order has no `timestamp`. */
-  orderStatus?: Omit<OrderStatus, 'timestamp'> & { orderId: string; verificationCode?: string; timestamp?: number };
+  orderStatus?: Omit<OrderStatus, 'timestamp'> & {
+    orderId: string;
+    verificationCode?: string;
+    timestamp?: number;
+  };
   marketingMessage?: { id: string; campaignId: string; validityEnd?: number };
   stampCardId?: string;
   discountAccount?: DiscountAccount[];

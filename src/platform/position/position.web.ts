@@ -27,7 +27,8 @@ export const position: Position = {
     let ended = false;
     let id: number | undefined;
     void checkPermission().then(result => {
-      if (result === 'granted' && !ended) id = navigator.geolocation.watchPosition(({ coords }) => listener(coords));
+      if (result === 'granted' && !ended)
+        id = navigator.geolocation.watchPosition(({ coords }) => listener(coords));
     });
     return () => {
       ended = true;

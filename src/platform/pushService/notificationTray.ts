@@ -8,7 +8,7 @@ const unseen = new Set<string>();
 let watching = false;
 
 function raiseNext() {
-  const [id] = unseen;
+  const id = unseen.values().next().value;
   if (id !== undefined) raise(id);
 }
 

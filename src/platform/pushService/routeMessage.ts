@@ -10,7 +10,8 @@ type Routed = { layer: 'newer' } | { layer: 'older'; notification: PushNotificat
  */
 export function routeMessage({ data }: RemoteMessage, inFront = appState.get() === 'active'): Routed {
   const tavlero = parse(data.tavlero);
-  if (inFront && (Platform.OS === 'ios' || tavlero?.type === 'updateticketedcoupons')) return { layer: 'newer' };
+  if (inFront && (Platform.OS === 'ios' || tavlero?.type === 'updateticketedcoupons'))
+    return { layer: 'newer' };
   return {
     layer: 'older',
     notification: {

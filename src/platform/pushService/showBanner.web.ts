@@ -74,7 +74,19 @@ const bannerStyle: Css = {
   pointerEvents: 'none',
   zIndex: '10000',
 };
-const buttonStyle: Css = { border: '0', background: 'none', color: 'inherit', font: 'inherit', cursor: 'pointer' };
-const openStyle: Css = { ...buttonStyle, flex: '1', minWidth: '0', padding: '0 0 0 16px', textAlign: 'start' };
+const buttonStyle: Css = {
+  border: '0',
+  background: 'none',
+  color: 'inherit',
+  font: 'inherit',
+  cursor: 'pointer',
+};
+const openStyle: Css = {
+  ...buttonStyle,
+  flex: '1',
+  minWidth: '0',
+  padding: '0 0 0 16px',
+  textAlign: 'start',
+};
 const closeStyle: Css = { ...buttonStyle, width: '44px', fontSize: '22px', color: systemLook.quietText };
 const lineStyle: Css = { overflow: 'hidden', whiteSpace: 'nowrap', textOverflow: 'ellipsis' };

@@ -30,7 +30,10 @@ export const analyticsEventMap: { [Type in ActionType]?: (action: ActionOf<Type>
   CONSUME_COUPON_REQUEST: ({ couponId }) => ['using_coupon', { coupon_id: couponId }],
   BUY_MEMBERSHIP_SUCCESS: ({ serverResponse }) => {
     const profile: (UserProfile & { memberLevel?: number }) | undefined = serverResponse?.profile;
-    return ['buy_membership_purchase', { memberLevel: profile?.memberLevel ?? profile?.membership?.memberLevel }];
+    return [
+      'buy_membership_purchase',
+      { memberLevel: profile?.memberLevel ?? profile?.membership?.memberLevel },
+    ];
   },
   GET_ACTIVE_MEMBERSHIP_SUCCESS: ({ serverResponse }) => [
     'current_membership_purchase',

@@ -2,7 +2,11 @@ import { useEffect, useState } from 'react';
 import { useAppStore } from '@/core/state/hooks';
 import { isError } from '@/core/state/requestStatus';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { getMarketingMessage, getMarketingMessages, setMarketingMessage } from '../state/marketingMessagesActions';
+import {
+  getMarketingMessage,
+  getMarketingMessages,
+  setMarketingMessage,
+} from '../state/marketingMessagesActions';
 import { selectMarketingMessage, selectMarketingMessages } from '../state/marketingMessagesReducer';
 
 /**

@@ -5,7 +5,12 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { fieldsOf } from '@/core/state/fieldsOf';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, type ListReply } from '@/core/state/pagedList';
-import { IRequestData, IRequestPaginatedData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import {
+  IRequestData,
+  IRequestPaginatedData,
+  RequestStatus,
+  type RequestData,
+} from '@/core/state/requestStatus';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
@@ -60,7 +65,8 @@ export const marketingMessagesReducer: FirstGenerationSlice<MarketingMessagesFie
     [actionTypes.GET_MARKETING_MESSAGES_SUCCESS]: takePage,
     [actionTypes.GET_MARKETING_MESSAGES_FAILURE]: state =>
       withList(state, { status: RequestStatus.FAILURE, error: true }),
-    [actionTypes.SET_MARKETING_MESSAGES]: (state, { messages }) => withList(state, pageFields(state, 0, messages)),
+    [actionTypes.SET_MARKETING_MESSAGES]: (state, { messages }) =>
+      withList(state, pageFields(state, 0, messages)),
 
     [actionTypes.GET_MARKETING_MESSAGE_REQUEST]: (state, { messageId }) =>
       state.set('marketingMessage', single({ messageId, status: RequestStatus.REQUEST })),

@@ -22,7 +22,8 @@ const noItems: CampaignMessage[] = [];
 const noneById: MessagesRecord['messagesById'] = {};
 
 export const selectMessagesById = (state: State) => state.messages?.messagesById ?? noneById;
-export const createSelectMessageById = (id: string) => (state: State) => selectMessagesById(state)[id] ?? null;
+export const createSelectMessageById = (id: string) => (state: State) =>
+  selectMessagesById(state)[id] ?? null;
 export const getMessageById = (state: State, id: string) => recordOf(state).messagesById[id];
 
 export const getMessagesRequest = (state: State) => recordOf(state).messagesRequest;
@@ -37,4 +38,5 @@ export const selectUnreadMessagesCount = (state: State) => selectUnreadMessageId
 export const selectMessageStatus = (state: State) => recordOf(state).messageRequest.status;
 export const selectMessageDetails = (state: State) => recordOf(state).messageDetails;
 export const getSendMessageFeedbackRequest = (state: State) => recordOf(state).messageFeedbackRequest;
-export const getSendMessageFeedbackRequestStatus = (state: State) => getSendMessageFeedbackRequest(state).status;
+export const getSendMessageFeedbackRequestStatus = (state: State) =>
+  getSendMessageFeedbackRequest(state).status;

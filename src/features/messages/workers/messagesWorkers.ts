@@ -23,7 +23,8 @@ export const getMessageFeedbackRequestParams = (state: RootState, payload: objec
   apiRequest(state, 'POST', '/feedback', payload);
 export const getMarkReadIdsParams = (state: RootState, ids: string[]) =>
   apiRequest(state, 'PUT', `${MESSAGES}/read`, ids);
-export const getMarkReadParams = (state: RootState, id: string) => apiRequest(state, 'PUT', `${pathOf(id)}/read`);
+export const getMarkReadParams = (state: RootState, id: string) =>
+  apiRequest(state, 'PUT', `${pathOf(id)}/read`);
 
 type Trigger = { payload: unknown };
 const errorOf = (failure?: FetchFailure) => failure?.error;

@@ -21,7 +21,8 @@ export function PushNotificationProcessor({ service }: { service: PushNotificati
   useStoreChange(selectStatusesToUpdate, statuses => {
     if (!statuses.length) return;
     for (const { orderStatus } of statuses) {
-      if (orderStatus?.timestamp) dispatch(updateOrderStatusByPN({ ...orderStatus, timestamp: orderStatus.timestamp }));
+      if (orderStatus?.timestamp)
+        dispatch(updateOrderStatusByPN({ ...orderStatus, timestamp: orderStatus.timestamp }));
     }
     dispatch(unsetNewOrderStatuses());
   });

@@ -28,7 +28,8 @@ export function PushNotificationRedirect({ navigator, takesLinks }: Props) {
     if (!push) return;
     store.dispatch(setUserRedirectPn());
     const starting = navigator.getCurrentRoutes().at(-1)?.title === 'LoadingPage';
-    if (push.userInteraction) openTappedPush(push.data.tavlero, store, navigator, starting || !takesLinks(navigator));
+    if (push.userInteraction)
+      openTappedPush(push.data.tavlero, store, navigator, starting || !takesLinks(navigator));
   };
 
   const onMount = useEffectEvent(redirect);

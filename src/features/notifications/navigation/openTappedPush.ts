@@ -44,7 +44,12 @@ function routeOf(payload: PushPayload, { dispatch, getState }: AppStore): RouteR
  * Opens the page of a tapped push, in the place of such a page where the stack has one. While the guest has yet to get
  * into the app (`waitForStartPage`), the start page will open it.
  */
-export function openTappedPush(payload: PushPayload, store: AppStore, navigator: Navigator, waitForStartPage: boolean) {
+export function openTappedPush(
+  payload: PushPayload,
+  store: AppStore,
+  navigator: Navigator,
+  waitForStartPage: boolean,
+) {
   const target = routeOf(payload, store);
   if (!target) return;
   if (waitForStartPage) return void store.dispatch(setStartPageRouteByPn(target));

@@ -9,7 +9,8 @@ const needs = new Map<PushType, (payload: PushPayload) => boolean>([
   [
     'discountaccount',
     ({ discountAccount }) =>
-      Array.isArray(discountAccount) && discountAccount.every(account => typeof account?.currencyCode === 'string'),
+      Array.isArray(discountAccount) &&
+      discountAccount.every(account => typeof account?.currencyCode === 'string'),
   ],
 ]);
 

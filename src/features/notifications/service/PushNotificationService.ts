@@ -10,7 +10,10 @@ import type { QueuedPush } from '../state/pushNotificationReducer';
 import { runActiveModeSpecialCases, setLocalPN } from './localNotifications';
 import { markNotificationReceived } from './markNotificationReceived';
 
-type AddPnActions = Record<'addAppActivePn' | 'addAppBgPn' | 'addUserInteractionPn', (pn: QueuedPush) => void>;
+type AddPnActions = Record<
+  'addAppActivePn' | 'addAppBgPn' | 'addUserInteractionPn',
+  (pn: QueuedPush) => void
+>;
 
 const carriesPayload = (record: PushNotification): record is QueuedPush => Boolean(record.data?.tavlero);
 
@@ -58,7 +61,10 @@ export class PushNotificationService {
   };
 
   /** Ends when the notification is up. A push that is refused gives its error as the result. */
-  readonly onNotificationReceived = async (record: PushNotification, keepAwake?: (work: Promise<unknown>) => void) => {
+  readonly onNotificationReceived = async (
+    record: PushNotification,
+    keepAwake?: (work: Promise<unknown>) => void,
+  ) => {
     try {
       if (record.userInteraction) return this.actions?.addUserInteractionPn(JSON.parse(record.payload ?? ''));
       const push = this.validatePushNotification(record);

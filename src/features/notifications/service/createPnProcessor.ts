@@ -29,7 +29,8 @@ const ALERT_VIBRATION = [0, 300, 200, 800];
 type Handler = (payload: PushPayload, push: QueuedPush, alerted: boolean) => unknown;
 
 const runningNumberOf = (accounts: DiscountAccount[]) =>
-  accounts.find(({ currencyCode }) => currencyCode.toUpperCase() === constants.currencyCode)?.runningNumber ?? 0;
+  accounts.find(({ currencyCode }) => currencyCode.toUpperCase() === constants.currencyCode)?.runningNumber ??
+  0;
 
 /** Makes the function that does what a queued push asks for. `inFront` allows the push its alert. */
 export function createPnProcessor({ dispatch, getState }: AppStore) {
@@ -49,7 +50,8 @@ export function createPnProcessor({ dispatch, getState }: AppStore) {
   const handlers: { [Type in PushType]?: Handler } = {
     orderstatus({ orderStatus }, push) {
       // The app's own notification of a new order has no time: its status would land on top of later ones.
-      if (orderStatus?.timestamp) dispatch(updateOrderStatusByPN({ ...orderStatus, timestamp: orderStatus.timestamp }));
+      if (orderStatus?.timestamp)
+        dispatch(updateOrderStatusByPN({ ...orderStatus, timestamp: orderStatus.timestamp }));
       if (push.userInteraction) dispatch(setUserRedirectPn(push));
     },
 

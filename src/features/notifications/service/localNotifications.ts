@@ -89,7 +89,8 @@ async function registerLocalNotification(record: QueuedPush) {
 /** With the app in front only orders and messages get a notification. */
 export async function runActiveModeSpecialCases(record: QueuedPush) {
   const { type } = record.data.tavlero;
-  if (type === 'orderstatus' || type === 'marketingmessage') await takeTurn(() => registerLocalNotification(record));
+  if (type === 'orderstatus' || type === 'marketingmessage')
+    await takeTurn(() => registerLocalNotification(record));
 }
 
 /** A silent push shows nothing, unless it is an order's status. */

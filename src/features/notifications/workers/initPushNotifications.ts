@@ -40,7 +40,8 @@ function* onMessage(message: RemoteMessage) {
 }
 
 const watchTokens = () => forEach<string>(listener => pushService.onTokenRefresh(listener), onToken);
-const watchPushMessages = () => forEach<RemoteMessage>(listener => pushService.onMessage(listener), onMessage);
+const watchPushMessages = () =>
+  forEach<RemoteMessage>(listener => pushService.onMessage(listener), onMessage);
 
 /** The newer push layer. Every start of a session ends it and begins it anew. */
 function* startMessaging() {

@@ -59,10 +59,8 @@ function* watchPoll() {
   const span: Span = { fromTimestamp: Date.now() };
   let polling: Task | undefined;
   while (true) {
-    const action: ActionOf<typeof appTypes.SET_APP_STATE | typeof appTypes.GET_START_DATA.SUCCESS> = yield take([
-      appTypes.SET_APP_STATE,
-      appTypes.GET_START_DATA.SUCCESS,
-    ]);
+    const action: ActionOf<typeof appTypes.SET_APP_STATE | typeof appTypes.GET_START_DATA.SUCCESS> =
+      yield take([appTypes.SET_APP_STATE, appTypes.GET_START_DATA.SUCCESS]);
     const change = action.type === appTypes.SET_APP_STATE ? action.payload : null;
     const returns = change !== null && appBecomesActive(change.prevAppState, change.appState);
     if (change && !returns && !appBecomesInactive(change.prevAppState, change.appState)) continue;

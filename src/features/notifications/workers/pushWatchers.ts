@@ -68,5 +68,8 @@ export const marketingMessagePushWatcher = onNotification('marketingmessage', fu
 });
 
 export const profileUpdatedPushWatcher = onNotification('profileupdated', asksFor(getUserProfile));
-export const ticketedCouponsPushWatcher = onNotification('updateticketedcoupons', asksFor(getTicketedCoupons));
+export const ticketedCouponsPushWatcher = onNotification(
+  'updateticketedcoupons',
+  asksFor(getTicketedCoupons),
+);
 export const couponsPushWatcher = onNotification('updatecoupons', asksFor(getCoupons));

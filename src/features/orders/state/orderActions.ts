@@ -19,7 +19,9 @@ export const refreshOrderStatus = (orderId: string | null, order?: OrderRecord) 
     : get(actionTypes.REFRESH_ORDER_STATUS, `/orders/${orderId}`);
 export const fetchNewOrderStatuses = (fromTimestamp: number) =>
   get(actionTypes.FETCH_PUSH_NOTIFICATIONS, `/pushnotifications?fromTimestamp=${fromTimestamp}`);
-export const updateOrderStatusByPN = (status: NonNullable<PushPayload['orderStatus']> & { timestamp: number }) => ({
+export const updateOrderStatusByPN = (
+  status: NonNullable<PushPayload['orderStatus']> & { timestamp: number },
+) => ({
   type: actionTypes.UPDATE_ORDER_STATUS_BY_PN,
   status,
 });
