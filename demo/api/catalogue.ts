@@ -2,7 +2,7 @@ import type { ShopRecord } from '../../src/api/records';
 import { asAsked, eventFor, eventsFor, venueFor, venuesFor } from '../state/catalogue';
 import type { ApiRequest, Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
-import { withId } from '../wire/Refusal';
+import { found, withId } from '../wire/Refusal';
 import { flag, object, text } from '../wire/shape';
 
 export const catalogueEndpoints: Endpoints = {
@@ -31,6 +31,12 @@ export const catalogueEndpoints: Endpoints = {
 
   'GET /events/{id}/productdata': productData,
   'GET /venues/{id}/productdata': productData,
+  'GET /venues/{id}/features/{code}/productdata': request => {
+    const { products, features } = productData(request);
+    const feature = found(features.find(({ featureId }) => featureId === request.code), 'feature');
+    const sold = feature.categories.flatMap(shop => shop.products);
+    return { products: products.filter(({ id }) => sold.includes(id)), features: [feature] };
+  },
   'GET /events/{id}/seatmap': ({ demo, id }) => demo.world.seatMaps[id] ?? {},
   'GET /venues/{id}/seatmap': ({ demo, id }) => demo.world.seatMaps[id] ?? {},
 

@@ -81,7 +81,6 @@ export const dormantEndpoints: Endpoints = {
   'GET /news': ({ demo }) => demo.world.news,
   'GET /venues/{id}/news': ({ demo }) => demo.world.news,
   'GET /venues/{id}/coupons': ({ guest }) => guest.coupons,
-  'GET /venues/{id}/features/{code}/productdata': () => [],
   'PUT /campaigns/messages/read': ok,
   'PUT /campaigns/messages/{id}/read': ok,
 

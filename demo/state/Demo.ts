@@ -43,6 +43,8 @@ export type Demo = DemoOptions & {
   faults: Fault[];
   /** Requests whose connection was cut, and when. */
   dropped: Map<string, number>;
+  /** What each device was last told of a venue, for 304. */
+  lastAnswers: Map<string, string>;
   orderReply: { redirectView?: RedirectView; title?: string; description?: string; bare?: boolean } | null;
 
   requests: LoggedRequest[];
@@ -106,6 +108,7 @@ export function createDemo(options: DemoOptions): Demo {
     down: false,
     faults: [],
     dropped: new Map(),
+    lastAnswers: new Map(),
     orderReply: null,
     requests: [],
     violations: [],

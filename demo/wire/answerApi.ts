@@ -7,6 +7,7 @@ import { absoluteAddresses } from './absoluteAddresses';
 import { clientPathOf } from './clientPath';
 import { decode, findRow, matchPath, type Endpoint, type Endpoints } from './endpoint';
 import type { Exchange } from './exchange';
+import { notModified } from './notModified';
 import { notFound, Refusal } from './Refusal';
 import { signatureFaults } from './signature';
 
@@ -28,8 +29,9 @@ export async function answerApi(demo: Demo, exchange: Exchange) {
     demo.dropped.set(fingerprint, Date.now());
     return exchange.cut();
   }
-  entry.status = answer.status;
-  exchange.send(answer.status, 'application/json; charset=utf-8', answer.content);
+  const held = !instead && answer.status === 200 && notModified(demo, entry, answer.content);
+  entry.status = held ? 304 : answer.status;
+  exchange.send(entry.status, 'application/json; charset=utf-8', held ? '' : answer.content);
 }
 
 /**

@@ -34,6 +34,8 @@ export function makeCoupons(now: number): CouponRecord[] {
       name: 'Aina −10 % fanikaupasta',
       type: 'permanent',
       barcode: 'FANI-10',
+      discountPercent: 10,
+      productFilteringTagsArray: ['fanituotteet'],
       shortDescription: 'Pysyvä etu, näytä kassalla',
       longDescription: 'Etu ei vanhene eikä kulu.',
       backsideText: 'Koskee normaalihintaisia tuotteita.',

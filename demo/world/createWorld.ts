@@ -161,9 +161,9 @@ function openCounters(world: World, ownerId: string, offers: Offer[], counters: 
     ...feature,
     id: `${ownerId}-${feature.id}`,
   }));
-  const selling = offers.flatMap(({ id, shops }) =>
+  const selling = offers.flatMap(({ id, shops }, index) =>
     shops
-      ? [{ featureId: `${ownerId}-${id}`, categories: shops.map(shop => found(counters.shops, shop)) }]
+      ? [{ featureId: `${ownerId}-${id}`, feature: features[index], categories: shops.map(shop => found(counters.shops, shop)) }]
       : [],
   );
   if (selling.length > 0) {
@@ -183,6 +183,8 @@ function productRecords(now: number, random: Random): ProductRecord[] {
     published: true,
     stockCount: 40 + Math.floor(random() * 200),
     allowMembershipDiscounts: true,
+    merchantId: 'feldraven-demo',
+    tags: 'category' in product ? product.category : null,
     ...product,
   }));
 }

@@ -42,7 +42,7 @@ export function makeVenues(now: number) {
         { name: 'Löytötavarat', phone: '+358 50 000 0102' },
       ],
       groupingName: 'Kuuralahden areenat',
-      tags: ['urheilu', 'konsertit'],
+      tags: 'urheilu, konsertit',
       offers: ARENA,
     },
     {
@@ -94,7 +94,7 @@ export function makeVenues(now: number) {
       popupMarketingTitle: 'Lohikeittotorstai',
       popupMarketingText: 'Torstaisin lohikeitto 9,50 € ja saaristolaisleipää niin paljon kuin jaksat.',
       groupingName: 'Hallan keittiöt',
-      tags: ['ravintola', 'lounas', 'näyttämö'],
+      tags: 'ravintola, lounas, näyttämö',
       deliveryFee: 0,
       pickupFee: 0,
       offers: orderAhead('hallankeittio', 'hallanbaari'),
@@ -210,6 +210,8 @@ export function makeVenues(now: number) {
       shortDescription: 'Jalkapalloa, pesäpalloa ja aina tuulta',
       longDescription: 'Pääkatsomossa on 900 paikkaa ja vastarannalla harju, jolta näkee ilmaiseksi.',
       imageUrl: '/img/venues/urheilupuisto.jpg',
+      groupingName: 'Kuuralahden areenat',
+      tags: 'ulkoilu, urheilu',
       offers: PLAYING_FIELD,
     },
     {

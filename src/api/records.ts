@@ -28,12 +28,14 @@ export type FeatureRecord = {
   icon?: string;
   type: string;
   target?: string | null;
+  options?: { deliveryType?: string } | null;
 };
 
 export type DeliveryTimeOption = {
   id: string;
   name: string;
   description?: string;
+  value?: string | number;
   defaultItem?: boolean;
   acceptedDeliveryTypes?: string[];
 };
@@ -59,6 +61,7 @@ export type DataSourceRecord = {
   facebookMessengerId?: string | null;
   deliveryFee?: number;
   pickupFee?: number;
+  homeDeliveryFee?: number;
   deliveryTimeOptions?: DeliveryTimeOption[];
 };
 
@@ -83,7 +86,8 @@ export type VenueRecord = DataSourceRecord & {
   pictures?: { imageUrl: string; thumbnailUrl?: string; shortDescription?: string }[];
   events?: EventRecord[];
   groupingName?: string;
-  tags?: string[];
+  /** "bar, food" */
+  tags?: string;
 };
 
 export type VenueContact = {
@@ -133,7 +137,11 @@ export type ProductOption = {
   linkName?: string;
   multiSelect?: boolean;
   optionValues: string[];
+  items?: OptionItem[];
 };
+
+/** An option as the bill knows it: with a price. */
+export type OptionItem = { id?: string; name: string; price?: number; defaultOption?: boolean };
 
 export type ProductRecord = {
   id: string;
@@ -149,12 +157,19 @@ export type ProductRecord = {
   openingHours?: OpeningHoursRecord | null;
   allowMembershipDiscounts?: boolean;
   options?: ProductOption | null;
+  optionsList?: { name: string; items: OptionItem[] }[] | null;
+  merchantId?: string;
+  /** "food,drink" */
+  tags?: string | null;
+  productDate?: string;
+  productTime?: string;
+  purchaseDetails?: string;
 };
 
 /** The products of an event or a venue, and the shops behind each of its product features. */
 export type ProductData = {
   products: ProductRecord[];
-  features: { featureId: string; categories: ShopRecord[] }[];
+  features: { featureId: string; feature?: FeatureRecord; categories: ShopRecord[] }[];
 };
 
 /** Levels nested by label ("A" → "12" → values); the last level holds labels and ranges like "1-20". */
@@ -310,6 +325,8 @@ export type OrderRecord = {
   /** Newest first, never empty. */
   statuses: OrderStatus[];
   userRating?: number | null;
+  /** A payment outside the app is still open. */
+  purchasePending?: boolean;
   discountAccount?: DiscountAccount[];
 };
 
@@ -321,6 +338,27 @@ export type SubmitOrderReply = {
   title?: string;
   description?: string;
 };
+
+/** A discount that the server offers for an order. */
+export type OfferedDiscount = { type?: string; couponId?: string; available?: boolean; amount?: number };
+
+/** What the server says of an order before it is sent. */
+export type VerifyReply = {
+  deliveryFee?: number;
+  discounts?: OfferedDiscount[];
+  timeEstimates?: { preparingTime?: number; defaultPreparingTime?: number };
+};
+
+export type DeliveryAddress = {
+  streetAddress: string;
+  addressDetails: string;
+  leaveAtDoor: boolean;
+  notes: string;
+  contactPhone: string;
+  postalCode: string;
+  city: string;
+};
+export type ResolvedAddress = { geoLatitude?: number; geoLongitude?: number; formattedAddress?: string };
 
 export type PaymentMethod = {
   id: string;
@@ -371,6 +409,12 @@ export type CouponRecord = CardLook & {
   consumeTime?: number | null;
   consumed?: boolean;
   highlighted?: boolean;
+  discountPrice?: number;
+  discountPercent?: number;
+  /** The discount is for the products with one of these tags, in lower case. */
+  productFilteringTagsArray?: string[];
+  acceptableMerchantIds?: string[];
+  sortingCategory?: string;
   scratchable?: boolean;
   scratchTitle?: string | null;
   sharingAllowed?: boolean;

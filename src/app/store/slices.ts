@@ -12,7 +12,7 @@ import { userReducer } from '@/features/account/state/userReducer';
 import { beaconsReducer } from '@/features/beacons/state/beaconsReducer';
 import { purchase } from '@/features/cart/purchase/purchaseSlice';
 import { coupons, shoppingCart } from '@/features/cart/state/appCoreCart';
-import { cart } from '@/features/cart/state/cart';
+import { cart } from '@/features/bill/state/cart';
 import { cartReducer } from '@/features/cart/state/cartReducer';
 import { productsReducer } from '@/features/cart/state/productsReducer';
 import { eventsReducer } from '@/features/events/state/eventsReducer';
@@ -21,6 +21,9 @@ import { mainReducer } from '@/features/dataSource/state/mainReducer';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import { codesReducer } from '@/features/codes/state/codesReducer';
 import { couponsReducer } from '@/features/coupons/state/couponsReducer';
+import { cache } from '@/features/market/state/cache';
+import { market } from '@/features/market/state/market';
+import { products } from '@/features/market/state/products';
 import { goalReducer } from '@/features/matchday/state/goalReducer';
 import { lineupsReducer } from '@/features/matchday/state/lineupsReducer';
 import { membershipReducer } from '@/features/membership/state/membershipReducer';
@@ -57,6 +60,9 @@ export const slices: { [K in Exclude<keyof RootState, 'appCore'>]: Slice<RootSta
   user,
   seats,
   cart,
+  cache,
+  market,
+  products,
   app,
   startGuide,
   mainReducer,

@@ -5,13 +5,14 @@ import { translationsWatcher } from '@/core/texts/translationsWatcher';
 import { authWorkers } from '@/features/account/workers/authWorkers';
 import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
-import { cartWorkers } from '@/features/cart/workers/cartWorkers';
+import { cartWorkers } from '@/features/bill/workers/cartWorkers';
 import { seatProductCheck } from '@/features/cart/workers/seatProductCheck';
 import { selectedCardMirror } from '@/features/cart/workers/selectedCardMirror';
 import { shoppingCartWorkers } from '@/features/cart/workers/shoppingCartWorkers';
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
-import { productsWorkers } from '@/features/dataSource/workers/productsWorkers';
-import { venueWorkers } from '@/features/dataSource/workers/venueWorkers';
+import { marketWorkers } from './acrossFeatures/marketWorkers';
+import { productsWorkers } from '@/features/market/workers/productsWorkers';
+import { venueWorkers } from '@/features/market/workers/venueWorkers';
 import { actionCodeWorkers } from '@/features/codes/workers/actionCodeWorkers';
 import { couponWorkers } from '@/features/coupons/workers/couponWorkers';
 import { messagesWorkers } from '@/features/messages/workers/messagesWorkers';
@@ -45,6 +46,7 @@ const workerGroups: Watcher[][] = [
   seatsWorkers,
   dataSourceWorkers,
   actionCodeWorkers,
+  marketWorkers,
   venueWorkers,
   productsWorkers,
   cartWorkers,

@@ -12,6 +12,7 @@ export const NETWORK_REQUEST_TIMEOUT = 30000;
 /** What only the server's settings bring. None of it is there before the first start data. */
 type ServerSettings = {
   network?: { secret?: string; requestTimeout?: number };
+  cache?: { lifespan?: number };
   startDataRequest?: Record<string, unknown>;
   terms?: { termsOfUseUrl?: string };
   analytics?: { enableFirebase?: boolean; enableFacebook?: boolean };
@@ -40,6 +41,7 @@ export const getAppId = (state: RootState) => getAppConfiguration(state).app?.id
 export const getNetworkSecret = (state: RootState) => server(state).network?.secret || '';
 export const getNetworkRequestTimeout = (state: RootState) =>
   server(state).network?.requestTimeout || NETWORK_REQUEST_TIMEOUT;
+export const getConfiguredCacheLifespan = (state: RootState) => server(state).cache?.lifespan;
 
 const noParams: Record<string, unknown> = {};
 export const selectStartDataParams = (state: RootState) => server(state).startDataRequest || noParams;

@@ -41,6 +41,7 @@ const replyShapes: Record<string, Shape> = {
   'GET /venues': listOrPage,
   'GET /venues/*': identified,
   'GET /venues/*/productdata': productData,
+  'GET /venues/*/features/*/productdata': productData,
   'PUT /profile/venuedata': having({ venueId: given }),
 
   'GET /orders': list,

@@ -11,5 +11,10 @@ export const sameDeliveryType = (one?: string | null, other?: string | null) =>
   one?.toUpperCase() === other?.toUpperCase();
 
 /** Anything but a text is no delivery type. */
-export const isHomeDelivery = (value: unknown) =>
-  typeof value === 'string' && sameDeliveryType(value, DELIVERY_TYPES.HOME);
+export const uppercaseDelivery = (value: unknown) => (typeof value === 'string' ? value.toUpperCase() : '');
+
+const isDelivery = (type: string) => (value: unknown) => uppercaseDelivery(value) === type;
+export const isHomeDelivery = isDelivery(DELIVERY_TYPES.HOME);
+export const isPickupDelivery = isDelivery(DELIVERY_TYPES.PICKUP);
+export const isSeatDelivery = isDelivery(DELIVERY_TYPES.SEAT);
+export const isVirtualDelivery = isDelivery(DELIVERY_TYPES.VIRTUAL);

@@ -1,3 +1,4 @@
+import { plain } from '@/core/state/plain';
 import type { RootState } from '@/core/state/RootState';
 
 /*
@@ -6,6 +7,6 @@ import type { RootState } from '@/core/state/RootState';
  */
 export const getBillActualPrice = (state: RootState) => state.cart.billActualPrice;
 export const selectFirstProductId = (state: RootState) =>
-  Object.values(state.cart.bill)[0]?.productId ?? null;
+  Object.values(plain(state.cart.bill))[0]?.productId ?? null;
 /** The server's cart that the guest is filling. */
 export const getSelectedCart = (state: RootState) => state.appCore.shoppingCart.selectedCart;

@@ -1,11 +1,13 @@
-import { IRequestData, type RequestData } from '@/core/state/requestStatus';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
 import type { SeatMap } from '@/api/records';
 import type { Slice } from '@/core/state/slice';
+import { CHOOSE_ITEM, fitSeatPath, prepareSeatLevelsLists, type SeatOption } from '../rules/seatLevelsLists';
+import { types } from './newerSeatActions';
 
 /** The newer seat choice. The seat screens of this build use `seatReducer`; headers read this one too. */
 export type SeatsState = {
   seatLevels: string[];
-  seatValues: unknown[];
+  seatValues: SeatOption[][];
   seatMap: NonNullable<SeatMap['values']>;
   seatPath: string[];
   seatsRequest: RequestData<SeatMap>;
@@ -19,15 +21,48 @@ declare module '@/core/state/RootState' {
   }
 }
 
+const withoutMap = (status: RequestStatus) => ({
+  seatLevels: [],
+  seatValues: [],
+  seatMap: {},
+  seatsRequest: { ...IRequestData, status },
+  venueId: null,
+});
+
+function withMap(data: SeatMap, stored: Pick<SeatsState, 'seatPath' | 'venueId'>): SeatsState {
+  const seatLevels = data.levelNames ?? [];
+  const seatPath = fitSeatPath(data, stored.seatPath);
+  return {
+    seatLevels,
+    seatValues: prepareSeatLevelsLists(data.values, seatLevels, seatPath),
+    seatMap: data.values ?? {},
+    seatPath,
+    seatsRequest: { status: RequestStatus.SUCCESS, data, error: null },
+    seatPathConfirmed: !seatPath.includes(CHOOSE_ITEM.value),
+    venueId: stored.venueId,
+  };
+}
+
 export const seats: Slice<SeatsState> = {
-  initial: () => ({
-    seatLevels: [],
-    seatValues: [],
-    seatMap: {},
-    seatPath: [],
-    seatsRequest: { ...IRequestData },
-    seatPathConfirmed: false,
-    venueId: null,
-  }),
-  handlers: {},
+  initial: () => ({ ...withoutMap(RequestStatus.IDLE), seatPath: [], seatPathConfirmed: false }),
+  handlers: {
+    [types.GET_SEATS.REQUEST]: state => ({ ...state, ...withoutMap(RequestStatus.REQUEST), seatPath: [] }),
+    [types.GET_SEATS.FAILURE]: state => ({ ...state, ...withoutMap(RequestStatus.FAILURE) }),
+    [types.GET_SEATS.SUCCESS]: (_, { response, payload }) => withMap(response, payload),
+    [types.SET_SEATS_FROM_CACHE]: (_, { payload }) => withMap(payload.cachedSeats, payload),
+
+    [types.SET_SEAT_LEVEL_VALUE]: (state, { payload: { level, item } }) => {
+      const chosen = [...state.seatPath.slice(0, level), item];
+      const seatPath = state.seatLevels.map((_, index) => chosen[index] ?? CHOOSE_ITEM.value);
+      const seatValues = prepareSeatLevelsLists(state.seatMap, state.seatLevels, seatPath);
+      return { ...state, seatPath, seatValues };
+    },
+    [types.SET_SEAT_SCANNED_VALUE]: (state, { payload }) => ({ ...state, ...payload }),
+    [types.RESTORE_SEAT_FROM_CACHE]: (state, { payload }) => ({
+      ...state,
+      ...payload,
+      seatPathConfirmed: payload.seatPath.length > 0,
+    }),
+    [types.CONFIRM_SEAT]: state => ({ ...state, seatPathConfirmed: true }),
+  },
 };

@@ -1,3 +1,61 @@
-import type { Watcher } from '@/core/state/watch';
+import { call, put } from 'redux-saga/effects';
+import { selectScanPrefix } from '@/core/config/selectors';
+import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import type { ActionOf } from '@/core/state/Actions';
+import { read } from '@/core/state/read';
+import { inSession } from '@/core/state/sessionNumber';
+import { latest, type Watcher } from '@/core/state/watch';
+import { keepInCache, marketPath, readFresh, revalidate } from '@/features/market/workers/throughCache';
+import { storage } from '@/platform/storage/storage';
+import { parseSeatPath } from '../rules/seatPathText';
+import * as actions from '../state/newerSeatActions';
+import { types } from '../state/newerSeatActions';
 
-export const seatsWorkers: Watcher[] = [];
+const keyOf = (venueId: string) => read(state => selectScanPrefix(state) + venueId);
+
+function* readStoredPath(venueId: string | null) {
+  if (!venueId) return [];
+  const key = yield* keyOf(venueId);
+  return parseSeatPath(yield* inSession<string | null>(call(() => storage.getItem(key).catch(() => null))));
+}
+
+export function* restoreSeatPath(venueId: string | null) {
+  yield put(actions.restoreSeatFromStorage(yield* readStoredPath(venueId), venueId));
+}
+
+function* getSeatsData({ payload }: ActionOf<typeof types.GET_SEATS.START>) {
+  const { marketId, venueId } = payload;
+  try {
+    const fresh = yield* readFresh('seats', marketId);
+    if (fresh) {
+      const seatPath = yield* readStoredPath(venueId);
+      yield put(actions.getSeatsRequest());
+      yield put(actions.setSeatsFromCache(venueId, fresh, seatPath));
+      return;
+    }
+    yield put(actions.getSeatsRequest());
+    const seatMap = yield* revalidate('seats', marketId, marketPath(payload, '/seatmap'));
+    yield put(actions.getSeatsSuccess(seatMap, { ...payload, seatPath: yield* readStoredPath(venueId) }));
+    yield* keepInCache('seats', marketId, seatMap);
+  } catch (error) {
+    yield put(actions.getSeatsFailure(error, payload));
+  }
+}
+
+function* retrySeatsData() {
+  const { marketId, marketType, marketUrlParam } = yield* read(state => state.market);
+  // A failure has made the slice forget its venue; without one, no seat would be restored or kept.
+  const venueId = (yield* read(state => state.seats.venueId)) ?? (marketType === 'VENUE' ? marketId : null);
+  if (marketId && marketUrlParam) yield put(actions.getSeats(marketId, marketUrlParam, venueId));
+}
+
+function* confirmSeat() {
+  const { venueId, seatPath } = yield* read(state => state.seats);
+  if (venueId) yield call(keepOnDevice, yield* keyOf(venueId), JSON.stringify(seatPath));
+}
+
+export const seatsWorkers: Watcher[] = [
+  latest(types.GET_SEATS.START, getSeatsData),
+  latest(types.RETRY_SEATS, retrySeatsData),
+  latest(types.CONFIRM_SEAT, confirmSeat),
+];

@@ -1,0 +1,73 @@
+import { put } from 'redux-saga/effects';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { buildQueryString } from '@/core/requests/buildQueryString';
+import { read } from '@/core/state/read';
+import { requestWorker } from '@/core/state/requestWorker';
+import { every, latest, type Watcher } from '@/core/state/watch';
+import { types as userTypes } from '@/features/account/state/userActions';
+import { getActualDiscountAccountBalance, getMembershipDiscountPercent } from '@/features/account/state/userSelectors';
+import { getMarketId } from '@/features/market/state/market';
+import { types as appTypes } from '@/features/session/state/appActions';
+import { selectDiscountCoupon, setDiscountsAndFees } from '../state/billActions';
+import { selectIfDiscountCouponIsValid, selectPromoCode } from '../state/billSelectors';
+import { types } from '../state/billTypes';
+
+const priceInputs = [
+  types.CLEAR,
+  types.VERIFY.SUCCESS,
+  types.VERIFY.FAILURE,
+  types.VERIFY_DELIVERY_ADDRESS.SUCCESS,
+  types.SET_DISCOUNT_BY_TYPE_SELECTED,
+  types.GET_PROMO_CODE_DISCOUNT.SUCCESS,
+  types.RESET_PROMO_CODE_DISCOUNT,
+  types.CHECK_BILL_DATA,
+  types.SELECT_DISCOUNT_COUPON,
+  types.RESET_PRODUCTS,
+  appTypes.GET_START_DATA.SUCCESS,
+  userTypes.SET_USER_PROFILE_DATA,
+];
+
+function* recalculate() {
+  const { value: _value, request: _request, ...promoCodeDiscounts } = yield* read(selectPromoCode);
+  yield put(
+    setDiscountsAndFees({
+      discountAccountBalance: yield* read(getActualDiscountAccountBalance),
+      membershipDiscountPercent: yield* read(getMembershipDiscountPercent),
+      promoCodeDiscounts,
+    }),
+  );
+}
+
+const getPromoCode = requestWorker(
+  types.GET_PROMO_CODE_DISCOUNT,
+  (state, { payload }) => {
+    // A venue's id goes by this name too.
+    const eventId = getMarketId(state);
+    const query = { ...payload, ...(eventId && { eventId }) };
+    return apiRequest(state, 'GET', `/promocode${buildQueryString(query, encodeURIComponent)}`);
+  },
+  {
+    // The server answers 200 for a refused code; only a missing "code" tells.
+    beforeSuccess(response) {
+      if (!response?.code) throw { error: response };
+    },
+    errorOf: ({ error }) => error,
+  },
+);
+
+const getCoupons = requestWorker(
+  types.GET_DISCOUNT_COUPONS,
+  (state, { payload }) => apiRequest(state, 'GET', `/coupons${buildQueryString(payload)}`),
+  { request: ({ payload }) => ({ payload }) },
+);
+
+function* checkCoupon() {
+  if (!(yield* read(selectIfDiscountCouponIsValid))) yield put(selectDiscountCoupon(null));
+}
+
+export const discountWorkers: Watcher[] = [
+  every(priceInputs, recalculate),
+  every(types.GET_PROMO_CODE_DISCOUNT.START, getPromoCode),
+  latest(types.GET_DISCOUNT_COUPONS.START, getCoupons),
+  every(types.VALIDATE_DISCOUNT_COUPON, checkCoupon),
+];
