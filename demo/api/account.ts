@@ -3,7 +3,18 @@ import { sendVerification } from '../state/mails';
 import type { Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
 import { Refusal } from '../wire/Refusal';
-import { anything, flag, nothing, nullable, number, object, oneOf, optional, text, wholeNumber } from '../wire/shape';
+import {
+  anything,
+  flag,
+  nothing,
+  nullable,
+  number,
+  object,
+  oneOf,
+  optional,
+  text,
+  wholeNumber,
+} from '../wire/shape';
 
 const optionalText = optional(nullable(text));
 const optionalNumber = optional(nullable(number));
@@ -61,9 +72,19 @@ export const accountEndpoints: Endpoints = {
     },
   ),
 
-  'POST /feedback': withBody(object({ type: text, stars: nothing, freeText: text,
-// Of a venue's rating.
-id: optional(text), venueId: optional(text), rating: optional(wholeNumber), category: optional(text) }), () => ({})),
+  'POST /feedback': withBody(
+    object({
+      type: text,
+      stars: nothing,
+      freeText: text,
+      // Of a venue's rating.
+      id: optional(text),
+      venueId: optional(text),
+      rating: optional(wholeNumber),
+      category: optional(text),
+    }),
+    () => ({}),
+  ),
 
   'GET /recommendation/submit/{code}': ({ demo, guest: { profile }, code }) => {
     const known = demo.world.actionCodes.some(

@@ -33,7 +33,10 @@ export const catalogueEndpoints: Endpoints = {
   'GET /venues/{id}/productdata': productData,
   'GET /venues/{id}/features/{code}/productdata': request => {
     const { products, features } = productData(request);
-    const feature = found(features.find(({ featureId }) => featureId === request.code), 'feature');
+    const feature = found(
+      features.find(({ featureId }) => featureId === request.code),
+      'feature',
+    );
     const sold = feature.categories.flatMap(shop => shop.products);
     return { products: products.filter(({ id }) => sold.includes(id)), features: [feature] };
   },

@@ -163,7 +163,13 @@ function openCounters(world: World, ownerId: string, offers: Offer[], counters: 
   }));
   const selling = offers.flatMap(({ id, shops }, index) =>
     shops
-      ? [{ featureId: `${ownerId}-${id}`, feature: features[index], categories: shops.map(shop => found(counters.shops, shop)) }]
+      ? [
+          {
+            featureId: `${ownerId}-${id}`,
+            feature: features[index],
+            categories: shops.map(shop => found(counters.shops, shop)),
+          },
+        ]
       : [],
   );
   if (selling.length > 0) {

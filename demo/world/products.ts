@@ -44,8 +44,20 @@ export function makeProducts(now: number) {
         optionValues: ['Pekoni', 'Punasipulihillo', 'Suolakurkku', 'Jalapeno', 'Gluteeniton sämpylä'],
       },
       optionsList: [
-        { name: 'Sämpylä', items: [{ name: 'Vehnä', defaultOption: true }, { name: 'Gluteeniton', price: 1 }] },
-        { name: 'Lisukkeet', items: [{ name: 'Pekoni', price: 1.5 }, { name: 'Jalapeno', price: 0.5 }] },
+        {
+          name: 'Sämpylä',
+          items: [
+            { name: 'Vehnä', defaultOption: true },
+            { name: 'Gluteeniton', price: 1 },
+          ],
+        },
+        {
+          name: 'Lisukkeet',
+          items: [
+            { name: 'Pekoni', price: 1.5 },
+            { name: 'Jalapeno', price: 0.5 },
+          ],
+        },
       ],
     },
     grillilautanen: {

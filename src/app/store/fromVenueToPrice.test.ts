@@ -52,7 +52,9 @@ async function open(venueId = HALL) {
   await outcomeOf(callbacks => getVenue(venueId, callbacks));
   await settle();
   await until(store, ({ products, seats }) =>
-    [products.productsRequest, seats.seatsRequest].every(({ status }) => isSuccess(status) || isError(status)),
+    [products.productsRequest, seats.seatsRequest].every(
+      ({ status }) => isSuccess(status) || isError(status),
+    ),
   );
   const log: LoggedRequest[] = await app.world.control('GET', `/requests?since=${lastRequest}`);
   lastRequest += log.length;
@@ -96,7 +98,10 @@ it('asks for a venue, its products and its seats only when they may have changed
   const entry = state().cache.venues[HALL]!;
   await outcomeOf(callbacks => addToFavorites(HALL, !entry.data.starred, callbacks));
   await settle();
-  expect(state().cache.venues[HALL]).toEqual({ ...entry, data: { ...entry.data, starred: !entry.data.starred } });
+  expect(state().cache.venues[HALL]).toEqual({
+    ...entry,
+    data: { ...entry.data, starred: !entry.data.starred },
+  });
 });
 
 it('prices a bill, keeps a good code when the next is refused, and empties it at another venue', async () => {
@@ -107,7 +112,11 @@ it('prices a bill, keeps a good code when the next is refused, and empties it at
   expect(state().cart.options.deliveryPlace.options).toHaveLength(3);
 
   await app.world.control('PUT', `/promocodes/${encodeURIComponent('A&B#')}`, { totalDiscountPrice: 1 });
-  for (const [code, ended, price] of [['A&B#', isSuccess, 19.2], ['VIITONEN', isSuccess, 15.2], ['KAYTETTY', isError, 15.2]] as const) {
+  for (const [code, ended, price] of [
+    ['A&B#', isSuccess, 19.2],
+    ['VIITONEN', isSuccess, 15.2],
+    ['KAYTETTY', isError, 15.2],
+  ] as const) {
     store.dispatch(bill.getPromoCodeDiscount(code));
     await until(store, ({ cart }) => ended(cart.promoCode.request.status));
     expect(state().cart.billActualPrice).toBe(price);
@@ -138,36 +147,43 @@ it('brings back seat and address after a restart, but leaves nothing to the next
   add('lager');
   store.dispatch(signOutSuccess());
   const first = createAppStore().getState();
-  for (const key of ['cart', 'seats', 'cache', 'market', 'products'] as const) expect(state()[key]).toEqual(first[key]);
+  for (const key of ['cart', 'seats', 'cache', 'market', 'products'] as const)
+    expect(state()[key]).toEqual(first[key]);
   expect(seen.map(({ type }) => type)).not.toContain('cart::CLEAR');
 });
 
-it.each([{ status: 500 }, { raw: '<html>' }, { drop: 'before' }, { body: null }])('fails once at %j, and recovers', async fault => {
-  const fail = (ending: string) => app.world.control('POST', '/next', { path: `/venues/${HALL}${ending}`, ...fault });
-  await fail('');
-  await expect(open()).rejects.toBeDefined();
-  expect(state().cache.venues).toEqual({});
+it.each([{ status: 500 }, { raw: '<html>' }, { drop: 'before' }, { body: null }])(
+  'fails once at %j, and recovers',
+  async fault => {
+    const fail = (ending: string) =>
+      app.world.control('POST', '/next', { path: `/venues/${HALL}${ending}`, ...fault });
+    await fail('');
+    await expect(open()).rejects.toBeDefined();
+    expect(state().cache.venues).toEqual({});
 
-  outliveCache();
-  await Promise.all([fail('/productdata'), fail('/seatmap')]);
-  await open();
-  expect([state().cache.products, state().cache.seats]).toEqual([{}, {}]);
-  expect(seen.map(({ type }) => type).filter(type => type.endsWith('_FAILURE') && type.includes('::')).sort()).toEqual([
-    'products::GET_PRODUCTS_FAILURE',
-    'seats::GET_SEATS_FAILURE',
-    'venue::GET_VENUE_FAILURE',
-  ]);
+    outliveCache();
+    await Promise.all([fail('/productdata'), fail('/seatmap')]);
+    await open();
+    expect([state().cache.products, state().cache.seats]).toEqual([{}, {}]);
+    expect(
+      seen
+        .map(({ type }) => type)
+        .filter(type => type.endsWith('_FAILURE') && type.includes('::'))
+        .sort(),
+    ).toEqual(['products::GET_PRODUCTS_FAILURE', 'seats::GET_SEATS_FAILURE', 'venue::GET_VENUE_FAILURE']);
 
-  outliveCache();
-  await outcomeOf(retryProducts);
-  store.dispatch(retrySeats());
-  await until(store, ({ seats }) => isSuccess(seats.seatsRequest.status));
-  expect(state().seats.venueId).toBe(HALL);
-  expect(state().products.shopsById.tiski2).toBeDefined();
-});
+    outliveCache();
+    await outcomeOf(retryProducts);
+    store.dispatch(retrySeats());
+    await until(store, ({ seats }) => isSuccess(seats.seatsRequest.status));
+    expect(state().seats.venueId).toBe(HALL);
+    expect(state().products.shopsById.tiski2).toBeDefined();
+  },
+);
 
 it("caches one feature's products only together with all the others", async () => {
-  const loadFeature = () => outcomeOf(callbacks => getVenueFeature({ venueId: HALL, featureId: PICKUP }, callbacks));
+  const loadFeature = () =>
+    outcomeOf(callbacks => getVenueFeature({ venueId: HALL, featureId: PICKUP }, callbacks));
   await loadFeature();
   expect([Object.keys(state().products.featuresById), state().cache.products]).toEqual([[PICKUP], {}]);
   await open();
@@ -187,7 +203,9 @@ it("finds a chain's tags, rates a venue, and asks about an order", async () => {
 
   const orders = state().orderReducer;
   const orderId = orders.get('allOrders').first()!.id;
-  expect(await outcomeOf(callbacks => updateStatusByNotification(orderId, callbacks))).toMatchObject({ id: orderId });
+  expect(await outcomeOf(callbacks => updateStatusByNotification(orderId, callbacks))).toMatchObject({
+    id: orderId,
+  });
   await outcomeOf(callbacks => orderReceipt({ orderId, email: 'a+b@esimerkki.test' }, callbacks));
   expect((await app.world.control('GET', '/requests')).at(-1).query).toEqual({ email: 'a+b@esimerkki.test' });
   expect(state().orderReducer).toBe(orders);

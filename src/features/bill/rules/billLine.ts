@@ -29,7 +29,9 @@ export const prepareListOptions = (
 ): OptionGroup[] =>
   Object.entries(selection).map(([optionName, items]) => ({
     optionName,
-    optionItems: items?.length ? items : defaultsOf(optionsList?.find(({ name }) => name === optionName)?.items),
+    optionItems: items?.length
+      ? items
+      : defaultsOf(optionsList?.find(({ name }) => name === optionName)?.items),
   }));
 
 export const getProductPriceWithOptionsPrice = (basePrice: number, options: (OptionGroup | OptionItem)[]) =>
@@ -72,5 +74,9 @@ export function withOptions(line: BillLine, selection: OptionSelection): BillLin
   const selectedOptions = Array.isArray(selection)
     ? [{ optionName: first?.optionName ?? '', optionItems: selection }, ...others]
     : prepareListOptions(selection, line);
-  return { ...line, selectedOptions, price: getProductPriceWithOptionsPrice(line.originalPrice, selectedOptions) };
+  return {
+    ...line,
+    selectedOptions,
+    price: getProductPriceWithOptionsPrice(line.originalPrice, selectedOptions),
+  };
 }

@@ -44,7 +44,10 @@ export function considerDiscountCoupon(state: CartState) {
     const tags = typeof line.tags === 'string' ? line.tags.toLowerCase().split(',') : [];
     return !wanted?.length || wanted.some(tag => tags.includes(tag)) ? priceOfItem(line) : 0;
   });
-  return takeOff(state, discountPrice ? Math.min(discountPrice, base) : (base * (discountPercent || 0)) / 100);
+  return takeOff(
+    state,
+    discountPrice ? Math.min(discountPrice, base) : (base * (discountPercent || 0)) / 100,
+  );
 }
 
 export function considerCompensationDiscount(state: CartState) {

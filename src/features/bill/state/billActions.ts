@@ -1,4 +1,11 @@
-import type { CouponRecord, OfferedDiscount, PagedListResponse, ProductRecord, PromoCodeRecord, ShopRecord } from '@/api/records';
+import type {
+  CouponRecord,
+  OfferedDiscount,
+  PagedListResponse,
+  ProductRecord,
+  PromoCodeRecord,
+  ShopRecord,
+} from '@/api/records';
 import { getRandomId } from '@/core/helpers/getRandomId';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/callbacks';
@@ -8,7 +15,12 @@ import type { PromoCodeDiscounts } from './CartState';
 
 const meta = { analytics: true };
 
-export const addToCart = (featureId: string, shop: ShopRecord, product: ProductRecord, options: OptionSelection = []) => ({
+export const addToCart = (
+  featureId: string,
+  shop: ShopRecord,
+  product: ProductRecord,
+  options: OptionSelection = [],
+) => ({
   type: types.ADD_TO_CART,
   payload: { featureId, shop, product, options, hashId: getRandomId() },
   meta,
@@ -44,7 +56,10 @@ export const clearCart = () => ({ type: types.CLEAR });
 export const resetProducts = () => ({ type: types.RESET_PRODUCTS });
 export const validateCartProducts = () => ({ type: types.VALIDATE_CART_PRODUCTS });
 /** Keeps the lines of these products. */
-export const checkBillData = (shopProducts: string[]) => ({ type: types.CHECK_BILL_DATA, payload: { shopProducts } });
+export const checkBillData = (shopProducts: string[]) => ({
+  type: types.CHECK_BILL_DATA,
+  payload: { shopProducts },
+});
 
 export const setDiscountsAndFees = (payload: {
   discountAccountBalance: number;

@@ -1,6 +1,11 @@
 import type { ProductRecord, ShopRecord } from '@/api/records';
 import type { Handlers } from '@/core/state/slice';
-import { createBillProduct, doesProductWithOptions, withOptions, type OptionSelection } from '../rules/billLine';
+import {
+  createBillProduct,
+  doesProductWithOptions,
+  withOptions,
+  type OptionSelection,
+} from '../rules/billLine';
 import { priceBill } from '../rules/priceBill';
 import { types } from './billTypes';
 import type { CartState } from './CartState';
@@ -36,7 +41,9 @@ const bound = (state: CartState, unitsBefore: number, { featureId, shop }: CartS
 
 export const billHandlers: Handlers<CartState> = {
   [types.ADD_TO_CART]: (state, { payload }) =>
-    priceBill(addUnit(bound(state, state.billProductsCount, payload), payload, payload.options, payload.hashId)),
+    priceBill(
+      addUnit(bound(state, state.billProductsCount, payload), payload, payload.options, payload.hashId),
+    ),
 
   [types.BATCH_ADD_TO_CART]: (state, { payload }) =>
     payload.optionsStack.length === 0
@@ -51,7 +58,8 @@ export const billHandlers: Handlers<CartState> = {
   [types.REMOVE_FROM_CART]: (state, { payload: { shopId, productBillKey: key } }) => {
     const line = state.bill.get(key);
     if (!line) return state;
-    const bill = line.count > 1 ? state.bill.set(key, { ...line, count: line.count - 1 }) : state.bill.delete(key);
+    const bill =
+      line.count > 1 ? state.bill.set(key, { ...line, count: line.count - 1 }) : state.bill.delete(key);
     return priceBill({
       ...state,
       bill,
@@ -68,7 +76,8 @@ export const billHandlers: Handlers<CartState> = {
   [types.CHECK_BILL_DATA]: (state, { payload }) => {
     const bill = state.bill.filter(({ productId }) => payload.shopProducts.includes(productId));
     const productCountByShop = [...bill.values()].reduce<Counts>(
-      (counts, line) => counted(counts, state.restrictions.shop?.id ?? line.productCategoryId, line.productId, line.count),
+      (counts, line) =>
+        counted(counts, state.restrictions.shop?.id ?? line.productCategoryId, line.productId, line.count),
       {},
     );
     return priceBill({ ...state, bill, productCountByShop });

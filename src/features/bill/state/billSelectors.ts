@@ -8,7 +8,8 @@ export const getBillProductsCount = ({ cart }: RootState) => cart.billProductsCo
 /** The number of lines. */
 export const selectIsCartNotEmpty = ({ cart }: RootState) => cart.bill.size;
 export const getMerchantId = ({ cart }: RootState) => cart.bill.first()?.merchantId || null;
-export const getDeliveryType = ({ cart }: RootState) => uppercaseDelivery(cart.restrictions.shop?.deliveryType);
+export const getDeliveryType = ({ cart }: RootState) =>
+  uppercaseDelivery(cart.restrictions.shop?.deliveryType);
 export const getShopIdFromRestrictions = ({ cart }: RootState) => cart.restrictions.shop?.id;
 export const getFeatureId = ({ cart }: RootState) => cart.restrictions.featureId;
 export const selectPromoCode = ({ cart }: RootState) => cart.promoCode;

@@ -25,7 +25,8 @@ export const selectDeliveryPlaceOptions = ({ cart }: RootState) => cart.options.
 export const selectDeliveryPlaceSelected = ({ cart }: RootState) => cart.options.deliveryPlace.selected;
 export const selectDeliveryMethodOptions = ({ cart }: RootState) => cart.options.deliveryMethod.options;
 export const selectDeliveryMethodSelected = ({ cart }: RootState) => cart.options.deliveryMethod.selected;
-export const getVerifyDeliveryAddressStatus = ({ cart }: RootState) => cart.verifyDeliveryAddressRequest.status;
+export const getVerifyDeliveryAddressStatus = ({ cart }: RootState) =>
+  cart.verifyDeliveryAddressRequest.status;
 
 // Discounts
 export const getMembershipDiscount = ({ cart }: RootState) => cart.discounts.membershipDiscount;
@@ -34,7 +35,8 @@ export const getPromoCodeDiscount = ({ cart }: RootState) => cart.discounts.prom
 
 export const selectDiscountCoupons = ({ cart }: RootState) => cart.discountCoupons;
 export const selectDiscountCouponsStatus = ({ cart }: RootState) => cart.discountCouponsRequest.status;
-export const selectIsDiscountCouponsLoading = (state: RootState) => isLoading(selectDiscountCouponsStatus(state));
+export const selectIsDiscountCouponsLoading = (state: RootState) =>
+  isLoading(selectDiscountCouponsStatus(state));
 export const selectDiscountCouponsByMerchantId = createSelector(
   [selectDiscountCoupons, getMerchantId],
   (coupons, merchantId) => coupons.filter(byMerchantId(merchantId)).sort(compareDiscountCoupons),
@@ -54,4 +56,5 @@ export const selectDiscountsByType = ({ cart }: RootState) => cart.discountsByTy
 export const selectCompensationDiscount = createSelector(selectDiscountsByType, ({ compensation }) =>
   compensation.filter(({ available }) => available),
 );
-export const selectCompensationDiscountSelected = ({ cart }: RootState) => cart.discountsByTypeSelected.compensation;
+export const selectCompensationDiscountSelected = ({ cart }: RootState) =>
+  cart.discountsByTypeSelected.compensation;

@@ -14,7 +14,12 @@ const shop: ShopRecord = { id: 's', name: 'Grill', deliveryType: 'pickup', produ
 const meal = { id: '500', name: 'Meal', price: 12.5, allowMembershipDiscounts: true, tags: 'Food,Drink' };
 const bun = { id: '20', name: 'Bun', price: 5, tags: 'food' };
 const bacon = { name: 'Bacon', price: 1.5 };
-const burger = { id: 'b', name: 'Burger', price: 9, optionsList: [{ name: 'Extras', items: [bacon, { name: 'Cheese', price: 1, defaultOption: true }] }] };
+const burger = {
+  id: 'b',
+  name: 'Burger',
+  price: 9,
+  optionsList: [{ name: 'Extras', items: [bacon, { name: 'Cheese', price: 1, defaultOption: true }] }],
+};
 
 function after(...actions: AppAction[]) {
   const store = testStore({ cart });
@@ -25,11 +30,16 @@ const add = (product: ProductRecord) => bill.addToCart('f', shop, product);
 const guest = (membershipDiscountPercent = 0, discountAccountBalance = 0) =>
   bill.setDiscountsAndFees({ membershipDiscountPercent, discountAccountBalance });
 const fee: AppAction = { type: types.VERIFY.SUCCESS, response: { deliveryFee: 2.9 } };
-const promo = (discounts: object): AppAction => ({ type: types.GET_PROMO_CODE_DISCOUNT.SUCCESS, response: { code: 'X', ...discounts } });
+const promo = (discounts: object): AppAction => ({
+  type: types.GET_PROMO_CODE_DISCOUNT.SUCCESS,
+  response: { code: 'X', ...discounts },
+});
 const couponOf = (fields: Partial<CouponRecord>) => ({ id: 'c', couponId: 'c', name: '', ...fields });
 const coupon = (fields: Partial<CouponRecord>) => bill.selectDiscountCoupon(couponOf(fields));
-const tagged = (...productFilteringTagsArray: string[]) => coupon({ discountPercent: 20, productFilteringTagsArray });
-const compensation = (amount: number, available = true) => bill.setDiscountByTypeSelected('compensation', { amount, available });
+const tagged = (...productFilteringTagsArray: string[]) =>
+  coupon({ discountPercent: 20, productFilteringTagsArray });
+const compensation = (amount: number, available = true) =>
+  bill.setDiscountByTypeSelected('compensation', { amount, available });
 const tenAndOne = promo({ totalDiscountPercent: 10, totalDiscountPrice: 1 });
 
 it.each<[string, AppAction[], number]>([
@@ -75,9 +85,21 @@ const batch = (product: ProductRecord, units: number): AppAction => {
 
 it.each<[string, AppAction[], unknown[], object, number]>([
   ['a product twice', [add(bun), add(bun)], ['20'], { s: { 20: 2 } }, 10],
-  ['one with options twice', [add(burger), add(burger)], Array(2).fill(expect.stringMatching(/^b_/)), { s: { b: 2 } }, 18],
+  [
+    'one with options twice',
+    [add(burger), add(burger)],
+    Array(2).fill(expect.stringMatching(/^b_/)),
+    { s: { b: 2 } },
+    18,
+  ],
   ['a batch with default options', [batch(burger, 2)], ['b_h_0', 'b_h_1'], { s: { b: 2 } }, 20],
-  ['other options', [batch(burger, 1), bill.modifyProduct('b_h_0', [bacon])], ['b_h_0'], { s: { b: 1 } }, 10.5],
+  [
+    'other options',
+    [batch(burger, 1), bill.modifyProduct('b_h_0', [bacon])],
+    ['b_h_0'],
+    { s: { b: 1 } },
+    10.5,
+  ],
   ['a batch less one', [batch(bun, 3), bill.removeFromCart('s', '20')], ['20'], { s: { 20: 2 } }, 10],
   ['an empty batch, an unknown key', [batch(bun, 0), bill.removeFromCart('s', 'x')], [], {}, 0],
   ['a product that is gone', [add(meal), add(bun), bill.checkBillData(['20'])], ['20'], { s: { 20: 1 } }, 5],
@@ -96,7 +118,10 @@ it("offers the coupons of the first line's merchant in order, and drops a chosen
     { id: 'no discount', discountPrice: 0 },
     { id: 'd', name: 'a', sortingCategory: 'x', acceptableMerchantIds: ['7'] },
   ].map(fields => couponOf({ discountPrice: 1, ...fields }));
-  const state = after(tagged(), add({ ...meal, merchantId: '7' }), add(bun), { type: types.GET_DISCOUNT_COUPONS.SUCCESS, response });
+  const state = after(tagged(), add({ ...meal, merchantId: '7' }), add(bun), {
+    type: types.GET_DISCOUNT_COUPONS.SUCCESS,
+    response,
+  });
   expect(selectDiscountCouponsByMerchantId(state).map(({ id }) => id)).toEqual(['d', 'b', 'a']);
   expect(state.cart).toMatchObject({ discountCoupon: null, billActualPrice: 17.5 });
   expect(selectFirstProductId(state)).toBe('20');

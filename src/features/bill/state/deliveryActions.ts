@@ -1,10 +1,19 @@
-import type { DataSourceRecord, DeliveryAddress, DeliveryTimeOption, ResolvedAddress, ShopRecord } from '@/api/records';
+import type {
+  DataSourceRecord,
+  DeliveryAddress,
+  DeliveryTimeOption,
+  ResolvedAddress,
+  ShopRecord,
+} from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/callbacks';
 import { types } from './billTypes';
 import type { DeliveryMethod } from './CartState';
 
-export const setDeliveryTimeOptionData = (marketInstance?: DataSourceRecord | null, deliveryType?: string) => ({
+export const setDeliveryTimeOptionData = (
+  marketInstance?: DataSourceRecord | null,
+  deliveryType?: string,
+) => ({
   type: types.SET_DELIVERY_TIME_OPTION_DATA,
   payload: { marketInstance, deliveryType },
 });
@@ -22,9 +31,15 @@ export const setDeliveryPlaceOptionData = (featureShopsByDelivery?: ShopRecord[]
   payload: { featureShopsByDelivery },
 });
 /** Moves the bill to another shop of the same kind. */
-export const selectDeliveryPlace = (shop: ShopRecord) => ({ type: types.SELECT_DELIVERY_PLACE, payload: { shop } });
+export const selectDeliveryPlace = (shop: ShopRecord) => ({
+  type: types.SELECT_DELIVERY_PLACE,
+  payload: { shop },
+});
 
-export const setDeliveryMethodOptionData = (options: DeliveryMethod[], selected: DeliveryMethod | null = null) => ({
+export const setDeliveryMethodOptionData = (
+  options: DeliveryMethod[],
+  selected: DeliveryMethod | null = null,
+) => ({
   type: types.SET_DELIVERY_METHOD_OPTION_DATA,
   payload: { options, selected },
 });
@@ -38,14 +53,23 @@ export const setDeliveryAddress = (address: Partial<DeliveryAddress>) => ({
   payload: { address },
 });
 export const restoreDeliveryAddress = () => ({ type: types.RESTORE_DELIVERY_ADDRESS });
-export const verifyDeliveryAddress = (payload: Partial<DeliveryAddress>, callbacks?: Callbacks<ResolvedAddress>) => ({
+export const verifyDeliveryAddress = (
+  payload: Partial<DeliveryAddress>,
+  callbacks?: Callbacks<ResolvedAddress>,
+) => ({
   type: types.VERIFY_DELIVERY_ADDRESS.START,
   payload,
   meta: metaOf(callbacks),
 });
 
-export const setAdditionalNotes = (notes: string) => ({ type: types.SET_ADDITIONAL_NOTES, payload: { notes } });
-export const setAdditionalRequest = (request: string) => ({ type: types.SET_ADDITIONAL_REQUEST, payload: { request } });
+export const setAdditionalNotes = (notes: string) => ({
+  type: types.SET_ADDITIONAL_NOTES,
+  payload: { notes },
+});
+export const setAdditionalRequest = (request: string) => ({
+  type: types.SET_ADDITIONAL_REQUEST,
+  payload: { request },
+});
 
 declare module '@/core/state/Actions' {
   interface Actions

@@ -29,13 +29,21 @@ export const deliveryHandlers: Handlers<CartState> = {
   [types.SELECT_DELIVERY_TIME]: (state, { payload }) =>
     withChoice(state, 'deliveryTime', { selected: payload.deliveryTime }),
 
-  [types.GET_TIME_SLOTS.REQUEST]: state => ({ ...state, timeSlots: [], timeSlotsRequest: requestAt(REQUEST) }),
+  [types.GET_TIME_SLOTS.REQUEST]: state => ({
+    ...state,
+    timeSlots: [],
+    timeSlotsRequest: requestAt(REQUEST),
+  }),
   [types.GET_TIME_SLOTS.SUCCESS]: (state, { response }) => ({
     ...state,
     timeSlots: response ?? [],
     timeSlotsRequest: requestAt(SUCCESS),
   }),
-  [types.GET_TIME_SLOTS.FAILURE]: state => ({ ...state, timeSlots: [], timeSlotsRequest: requestAt(FAILURE) }),
+  [types.GET_TIME_SLOTS.FAILURE]: state => ({
+    ...state,
+    timeSlots: [],
+    timeSlotsRequest: requestAt(FAILURE),
+  }),
 
   [types.SET_DELIVERY_PLACE_OPTION_DATA]: (state, { payload: { featureShopsByDelivery: shops } }) =>
     shops
@@ -53,7 +61,8 @@ export const deliveryHandlers: Handlers<CartState> = {
     };
   },
 
-  [types.SET_DELIVERY_METHOD_OPTION_DATA]: (state, { payload }) => withChoice(state, 'deliveryMethod', payload),
+  [types.SET_DELIVERY_METHOD_OPTION_DATA]: (state, { payload }) =>
+    withChoice(state, 'deliveryMethod', payload),
   [types.SELECT_DELIVERY_METHOD]: (state, { payload }) =>
     withChoice(state, 'deliveryMethod', { selected: payload.method }),
 
@@ -61,13 +70,25 @@ export const deliveryHandlers: Handlers<CartState> = {
     ...state,
     deliveryAddress: { ...state.deliveryAddress, ...payload.address },
   }),
-  [types.VERIFY_DELIVERY_ADDRESS.REQUEST]: state => ({ ...state, verifyDeliveryAddressRequest: requestAt(REQUEST) }),
+  [types.VERIFY_DELIVERY_ADDRESS.REQUEST]: state => ({
+    ...state,
+    verifyDeliveryAddressRequest: requestAt(REQUEST),
+  }),
   [types.VERIFY_DELIVERY_ADDRESS.SUCCESS]: (state, { response }) => ({
     ...state,
     verifyDeliveryAddressRequest: requestAt(SUCCESS, { data: response }),
   }),
-  [types.VERIFY_DELIVERY_ADDRESS.FAILURE]: state => ({ ...state, verifyDeliveryAddressRequest: requestAt(FAILURE) }),
+  [types.VERIFY_DELIVERY_ADDRESS.FAILURE]: state => ({
+    ...state,
+    verifyDeliveryAddressRequest: requestAt(FAILURE),
+  }),
 
-  [types.SET_ADDITIONAL_NOTES]: (state, { payload }) => ({ ...state, additional: { ...state.additional, ...payload } }),
-  [types.SET_ADDITIONAL_REQUEST]: (state, { payload }) => ({ ...state, additional: { ...state.additional, ...payload } }),
+  [types.SET_ADDITIONAL_NOTES]: (state, { payload }) => ({
+    ...state,
+    additional: { ...state.additional, ...payload },
+  }),
+  [types.SET_ADDITIONAL_REQUEST]: (state, { payload }) => ({
+    ...state,
+    additional: { ...state.additional, ...payload },
+  }),
 };

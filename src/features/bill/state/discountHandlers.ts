@@ -15,8 +15,14 @@ const promoCodeAt = (status: RequestStatus) => (state: CartState) => ({
 
 /** The inputs of the price. A worker follows each change of one with SET_DISCOUNTS_AND_FEES. */
 export const discountHandlers: Handlers<CartState> = {
-  [types.SET_DISCOUNTS_AND_FEES]: (state, { payload: { membershipDiscountPercent, discountAccountBalance } }) =>
-    priceBill({ ...state, discounts: { ...state.discounts, membershipDiscountPercent, discountAccountBalance } }),
+  [types.SET_DISCOUNTS_AND_FEES]: (
+    state,
+    { payload: { membershipDiscountPercent, discountAccountBalance } },
+  ) =>
+    priceBill({
+      ...state,
+      discounts: { ...state.discounts, membershipDiscountPercent, discountAccountBalance },
+    }),
 
   [types.GET_PROMO_CODE_DISCOUNT.REQUEST]: promoCodeAt(REQUEST),
   [types.GET_PROMO_CODE_DISCOUNT.FAILURE]: promoCodeAt(FAILURE),
@@ -51,7 +57,12 @@ export const discountHandlers: Handlers<CartState> = {
     });
   },
   [types.GET_DISCOUNT_COUPONS.FAILURE]: state =>
-    priceBill({ ...state, discountCoupon: null, discountCoupons: [], discountCouponsRequest: requestAt(FAILURE) }),
+    priceBill({
+      ...state,
+      discountCoupon: null,
+      discountCoupons: [],
+      discountCouponsRequest: requestAt(FAILURE),
+    }),
   [types.SELECT_DISCOUNT_COUPON]: (state, { payload }) => ({ ...state, ...payload }),
 
   [types.VERIFY.REQUEST]: state => ({ ...state, verifyRequest: { ...state.verifyRequest, status: REQUEST } }),

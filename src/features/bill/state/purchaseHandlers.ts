@@ -7,7 +7,10 @@ import { emptyCart, requestAt } from './emptyCart';
 const { IDLE, REQUEST, SUCCESS, FAILURE } = RequestStatus;
 
 const mark =
-  (field: 'purchasingOrderRequest' | 'cancelPurchasingRequest' | 'refreshPurchasingRequest', status: RequestStatus) =>
+  (
+    field: 'purchasingOrderRequest' | 'cancelPurchasingRequest' | 'refreshPurchasingRequest',
+    status: RequestStatus,
+  ) =>
   (state: CartState, { error = null }: { type: string; error?: unknown }): CartState => ({
     ...state,
     [field]: requestAt(status, { error }),
@@ -31,7 +34,10 @@ export const purchaseHandlers: Handlers<CartState> = {
     deliveryAddress,
     verifyDeliveryAddressRequest,
   }),
-  [types.PURCHASE.FAILURE]: (state, { error }) => ({ ...state, purchaseRequest: requestAt(FAILURE, { error }) }),
+  [types.PURCHASE.FAILURE]: (state, { error }) => ({
+    ...state,
+    purchaseRequest: requestAt(FAILURE, { error }),
+  }),
 
   [types.GET_PURCHASING_ORDER_STATUS.REQUEST]: mark('purchasingOrderRequest', REQUEST),
   [types.GET_PURCHASING_ORDER_STATUS.SUCCESS]: state => ({

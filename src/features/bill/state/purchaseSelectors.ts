@@ -10,9 +10,12 @@ import { REDIRECT_VIEW_TYPES } from '@/features/orders/rules/redirectViewTypes';
 export const selectCartProductsById = ({ cart }: RootState) => plain(cart.bill);
 export const selectBillProductsList = createSelector(selectCartProductsById, lines => Object.values(lines));
 export const getPickupPoint = ({ cart }: RootState) => cart.restrictions.shop?.pickupPoint || '';
-export const getSelectedDeliveryTimeId = ({ cart }: RootState) => cart.options.deliveryTime.selected?.id || null;
-export const getSelectedDeliveryTimeValue = ({ cart }: RootState) => cart.options.deliveryTime.selected?.value || null;
-export const selectDeliveryMethodSelectedId = ({ cart }: RootState) => cart.options.deliveryMethod.selected?.id;
+export const getSelectedDeliveryTimeId = ({ cart }: RootState) =>
+  cart.options.deliveryTime.selected?.id || null;
+export const getSelectedDeliveryTimeValue = ({ cart }: RootState) =>
+  cart.options.deliveryTime.selected?.value || null;
+export const selectDeliveryMethodSelectedId = ({ cart }: RootState) =>
+  cart.options.deliveryMethod.selected?.id;
 export const selectDeliveryFee = ({ cart }: RootState) => cart.verifyRequest.data?.deliveryFee || 0;
 export const getPromoCodeValue = ({ cart }: RootState) => cart.promoCode.value || null;
 export const selectDiscountsByTypeSelected = ({ cart }: RootState) => cart.discountsByTypeSelected;
@@ -42,10 +45,12 @@ export const getPurchaseResultTitle = (state: RootState) => reply(state)?.title 
 export const getPurchaseResultDescription = (state: RootState) => reply(state)?.description || '';
 export const selectSubmittedOrder = (state: RootState) => reply(state)?.submittedOrder;
 export const getSubmittedOrderId = (state: RootState) => selectSubmittedOrder(state)?.id || '';
-export const getPurchasePendingFlag = (state: RootState) => selectSubmittedOrder(state)?.purchasePending || false;
+export const getPurchasePendingFlag = (state: RootState) =>
+  selectSubmittedOrder(state)?.purchasePending || false;
 
 export const getCancelPurchasingRequestStatus = ({ cart }: RootState) => cart.cancelPurchasingRequest.status;
-export const getRefreshPurchasingRequestStatus = ({ cart }: RootState) => cart.refreshPurchasingRequest.status;
+export const getRefreshPurchasingRequestStatus = ({ cart }: RootState) =>
+  cart.refreshPurchasingRequest.status;
 export const selectRefreshPurchasingStatusLoading = (state: RootState) =>
   isLoading(getRefreshPurchasingRequestStatus(state));
 export const selectReconnectionStatus = ({ cart }: RootState) => cart.purchaseReconnection.status;

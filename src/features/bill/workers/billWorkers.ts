@@ -10,7 +10,11 @@ import { setDisabledPaymentMethods } from '@/features/payments/state/paymentMeth
 import { checkBillData, clearCart } from '../state/billActions';
 import * as bill from '../state/billSelectors';
 import { types } from '../state/billTypes';
-import { restoreDeliveryAddress, setDeliveryPlaceOptionData, setDeliveryTimeOptionData } from '../state/deliveryActions';
+import {
+  restoreDeliveryAddress,
+  setDeliveryPlaceOptionData,
+  setDeliveryTimeOptionData,
+} from '../state/deliveryActions';
 
 const selectShopsOfBill = (state: RootState) =>
   selectShopsByFeatureAndDeliveryType(bill.getFeatureId(state), bill.getDeliveryType(state))(state);
@@ -53,7 +57,8 @@ function* checkProducts() {
 }
 
 function* onMarket({ payload }: ActionOf<typeof marketTypes.SET_MARKET>) {
-  if (payload.prevMarketId !== payload.marketId && (yield* read(bill.selectIsCartNotEmpty))) yield put(clearCart());
+  if (payload.prevMarketId !== payload.marketId && (yield* read(bill.selectIsCartNotEmpty)))
+    yield put(clearCart());
 }
 
 export const billWorkers: Watcher[] = [

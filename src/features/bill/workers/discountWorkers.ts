@@ -5,7 +5,10 @@ import { read } from '@/core/state/read';
 import { requestWorker } from '@/core/state/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/watch';
 import { types as userTypes } from '@/features/account/state/userActions';
-import { getActualDiscountAccountBalance, getMembershipDiscountPercent } from '@/features/account/state/userSelectors';
+import {
+  getActualDiscountAccountBalance,
+  getMembershipDiscountPercent,
+} from '@/features/account/state/userSelectors';
 import { getMarketId } from '@/features/market/state/market';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { selectDiscountCoupon, setDiscountsAndFees } from '../state/billActions';

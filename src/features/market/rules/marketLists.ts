@@ -11,7 +11,10 @@ export const getFeatureDelivery = (feature?: Pick<FeatureRecord, 'options'> | nu
   uppercaseDelivery(feature?.options?.deliveryType);
 
 /** By title; what has none comes first. */
-export function sortProductsByCategory({ title: one }: { title?: string }, { title: other }: { title?: string }) {
+export function sortProductsByCategory(
+  { title: one }: { title?: string },
+  { title: other }: { title?: string },
+) {
   if (!one) return -1;
   if (!other) return 1;
   return Number(one > other) - Number(one < other);

@@ -4,7 +4,8 @@ const data = (name: string, ids: string[], featureId: string) => ({
   products: ids.map(id => ({ id, name, price: 1 })),
   features: [{ featureId, categories: ids.map(id => ({ id, name, deliveryType: 'SEAT', products: [] })) }],
 });
-const named = (records: { id: string; name: string }[]) => records.map(({ id, name }) => `${id} ${name}`).join();
+const named = (records: { id: string; name: string }[]) =>
+  records.map(({ id, name }) => `${id} ${name}`).join();
 
 it.each([
   [undefined, '10 new,3 new', ['10 new,3 new']],

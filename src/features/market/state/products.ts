@@ -53,7 +53,11 @@ export const products: Slice<ProductsState> = {
     [types.GET_VENUE_FEATURE.REQUEST]: state => ({ ...state, featureRequest: { status: REQUEST } }),
     [types.GET_VENUE_FEATURE.SUCCESS]: (state, { payload, response }) =>
       isAt(state, payload.venueId)
-        ? { ...state, ...holding(mergeProductData(state.data, response)), featureRequest: { status: SUCCESS } }
+        ? {
+            ...state,
+            ...holding(mergeProductData(state.data, response)),
+            featureRequest: { status: SUCCESS },
+          }
         : state,
     [types.GET_VENUE_FEATURE.FAILURE]: state => ({ ...state, featureRequest: { status: FAILURE } }),
   },

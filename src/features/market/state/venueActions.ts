@@ -60,7 +60,15 @@ export const addToFavorites = (venueId: string, starred: boolean, callbacks?: Ca
 type Rating = { id?: string; rating: number; venueId: string; freeText?: string; category?: string };
 export const rateVenue = ({ id, rating, venueId, freeText, category }: Rating, callbacks?: Callbacks) => ({
   type: types.RATE_VENUE.START,
-  payload: { type: 'rating', stars: null, id, rating, venueId, freeText: freeText ?? '', category: category ?? '' },
+  payload: {
+    type: 'rating',
+    stars: null,
+    id,
+    rating,
+    venueId,
+    freeText: freeText ?? '',
+    category: category ?? '',
+  },
   meta: metaOf(callbacks),
 });
 

@@ -15,7 +15,9 @@ import { fetchAnew, keepInCache, marketPath, readFresh, revalidate } from './thr
 
 /** Daily resources come a day at a time: the days that are held stay. */
 function* cacheProducts(marketId: string, reply: ProductData) {
-  const daily = reply.features?.some(({ feature }) => feature?.type === marketFeatureTypes.CORE_DAILY_RESOURCES);
+  const daily = reply.features?.some(
+    ({ feature }) => feature?.type === marketFeatureTypes.CORE_DAILY_RESOURCES,
+  );
   const held = yield* read(selectProductsByMarketId(marketId));
   yield* keepInCache('products', marketId, daily ? mergeProductData(held?.data, reply) : reply);
 }

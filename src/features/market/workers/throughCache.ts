@@ -27,7 +27,10 @@ export function* readFresh<Section extends CacheSection>(section: Section, key: 
 
 function* ask<Data>(path: string, since?: number) {
   const { url, options } = yield* read(state => apiRequest(state, 'GET', path));
-  const headers = { ...options.headers, ...(since ? { 'If-Modified-Since': getIfModifiedSinceHeader(since) } : {}) };
+  const headers = {
+    ...options.headers,
+    ...(since ? { 'If-Modified-Since': getIfModifiedSinceHeader(since) } : {}),
+  };
   return yield* inSession<FetchResult<Data>>(call(fetchData, url, { ...options, headers }));
 }
 

@@ -20,7 +20,9 @@ const getVenues = requestWorker(
     *beforeSuccess(response, { payload }) {
       // A list that is filtered by a tag holds only parts of the chains.
       if (payload.params.filter_tag) return;
-      yield put(setWholeChainsTagged(getWholeChainsTagged(Array.isArray(response) ? response : response?.items)));
+      yield put(
+        setWholeChainsTagged(getWholeChainsTagged(Array.isArray(response) ? response : response?.items)),
+      );
     },
   },
 );

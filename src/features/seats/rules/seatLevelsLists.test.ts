@@ -9,10 +9,18 @@ const values = {
 
 it.each([
   [[], ['B A', '', '']],
-  [['A', '1'], ['B A', '1 2', '1 2 3 5']],
-  [['C', '1'], ['B A', '', '']],
+  [
+    ['A', '1'],
+    ['B A', '1 2', '1 2 3 5'],
+  ],
+  [
+    ['C', '1'],
+    ['B A', '', ''],
+  ],
 ])('offers along %j', (path, lists) => {
-  const offered = prepareSeatLevelsLists(values, levelNames, path).map(list => list.map(({ value }) => value).join(' '));
+  const offered = prepareSeatLevelsLists(values, levelNames, path).map(list =>
+    list.map(({ value }) => value).join(' '),
+  );
   expect(offered).toEqual(lists.map(list => `DEFAULT ${list}`.trim()));
 });
 

@@ -25,7 +25,11 @@ function optionsOf(node: unknown): SeatOption[] {
   }
   return Object.keys(node && typeof node === 'object' ? node : {})
     .filter(key => key !== 'sortIndex')
-    .map(value => ({ value, label: value, sortIndex: Number(childOf(childOf(node, value), 'sortIndex')) || 0 }))
+    .map(value => ({
+      value,
+      label: value,
+      sortIndex: Number(childOf(childOf(node, value), 'sortIndex')) || 0,
+    }))
     .sort((one, other) => one.sortIndex - other.sortIndex);
 }
 
