@@ -44,7 +44,8 @@ describe('one profile', () => {
     store.dispatch(older.setActiveMembership(membership));
     const whole = { ...profile, discountAccount: balance, membership };
     expect(profiles()).toEqual([whole, whole]);
-    expect(dispatched).toHaveBeenCalledTimes(6);
+    // Each change and its copy, and two recalculations of the bill.
+    expect(dispatched).toHaveBeenCalledTimes(8);
   });
 
   it('is not emptied by an order without balances, a profile that is none, or a restart', () => {

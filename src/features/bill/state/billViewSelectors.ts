@@ -32,6 +32,10 @@ export const getVerifyDeliveryAddressStatus = ({ cart }: RootState) =>
 export const getMembershipDiscount = ({ cart }: RootState) => cart.discounts.membershipDiscount;
 export const getDiscountAccountDiscount = ({ cart }: RootState) => cart.discounts.discountAccount;
 export const getPromoCodeDiscount = ({ cart }: RootState) => cart.discounts.promoCodeDiscount;
+export const getPromoCodeItemDiscountPercent = ({ cart }: RootState) => cart.promoCode.itemDiscountPercent;
+export const getPromoCodeItemDiscountPrice = ({ cart }: RootState) => cart.promoCode.itemDiscountPrice;
+export const getPromoCodeTotalDiscountPercent = ({ cart }: RootState) => cart.promoCode.totalDiscountPercent;
+export const getPromoCodeTotalDiscountPrice = ({ cart }: RootState) => cart.promoCode.totalDiscountPrice;
 
 export const selectDiscountCoupons = ({ cart }: RootState) => cart.discountCoupons;
 export const selectDiscountCouponsStatus = ({ cart }: RootState) => cart.discountCouponsRequest.status;
