@@ -7,7 +7,7 @@ export interface BeaconRanging {
   canRange: boolean;
   /** Reports once a `scanPeriod` (in ms, in front and behind alike), also when it has heard none. */
   start(region: string, scanPeriod: number): Promise<void>;
-  /** Also when nothing is being ranged. */
+  /** Also when nothing is being ranged. A start may follow at once: calls take effect in their order. */
   stop(region: string): Promise<void>;
   /** Gives back the function that ends it. */
   onRange(listener: (beacons: RangedBeacon[]) => void): () => void;

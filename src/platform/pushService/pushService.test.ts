@@ -54,17 +54,17 @@ it('leaves a broken message to the older layer, which refuses it', () => {
 });
 
 it('keeps banners for the guest’s return, one after the other, and raises none for a silent one', async () => {
-  const banners = jest.mocked(showBanner).mock;
+  const banner = jest.mocked(showBanner);
   fakeAppState.set('background');
   await pushService.show({ id: 'a', title: 'Preparing', message: '' });
   await pushService.show({ id: 'a', title: 'Ready', message: '' });
   await pushService.show({ id: 'b', title: 'Silent', message: '', playSound: false });
   await pushService.show({ id: 'c', title: 'Stamp', message: '' });
-  expect(banners.calls).toEqual([]);
+  expect(banner.mock.calls).toEqual([]);
   fakeAppState.set('active');
-  banners.lastCall![1].onGone();
-  banners.lastCall![1].onGone();
-  expect(banners.calls.map(([{ title }]) => title)).toEqual(['Ready', 'Stamp']);
+  banner.mock.lastCall![1].onGone();
+  banner.mock.lastCall![1].onGone();
+  expect(banner.mock.calls.map(([{ title }]) => title)).toEqual(['Ready', 'Stamp']);
   expect(notificationTray.list()).toHaveLength(3);
 });
 

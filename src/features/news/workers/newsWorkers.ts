@@ -1,3 +1,70 @@
-import type { Watcher } from '@/core/state/watch';
+import { call, put, select } from 'redux-saga/effects';
+import type { NewsRecord } from '@/api/records';
+import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { pathSegment } from '@/core/requests/pathSegment';
+import type { ActionOf } from '@/core/state/Actions';
+import { requestWorker } from '@/core/state/requestWorker';
+import type { RootState } from '@/core/state/RootState';
+import { inSession } from '@/core/state/sessionNumber';
+import { latest, type Watcher } from '@/core/state/watch';
+import { getUserId } from '@/features/account/state/userSelectors';
+import { storage } from '@/platform/storage/storage';
+import { setUnreadNews, types } from '../state/newsActions';
+import { selectUnreadNews } from '../state/newsSelectors';
 
-export const newsWorkers: Watcher[] = [];
+export const getAllNewsRequestParams = (state: RootState) => apiRequest(state, 'GET', '/news');
+export const getVenueNewsRequestParams = (state: RootState, { venueId }: { venueId: string }) =>
+  apiRequest(state, 'GET', `/venues/${pathSegment(venueId)}/news`);
+
+const getAllNews = requestWorker(types.GET_ALL_NEWS, getAllNewsRequestParams, {
+  callbackFirst: ['onSuccess', 'onFailure'],
+});
+const getVenueNews = requestWorker(
+  types.GET_VENUE_NEWS,
+  (state, { payload }) => getVenueNewsRequestParams(state, payload),
+  {
+    request: ({ payload }) => ({ payload }),
+    success: (response, { payload }) => ({ response, payload }),
+    callbackFirst: ['onSuccess', 'onFailure'],
+  },
+);
+
+const readByUser = async (): Promise<Record<string, string[]>> =>
+  JSON.parse((await storage.getItem(asyncStorage.READ_NEWS_BY_USER)) ?? '{}');
+const getReadNewsIds = async (userId: string) => (await readByUser())[userId] ?? [];
+const saveReadNewsIds = async (userId: string, ids: string[]) =>
+  storage.setItem(asyncStorage.READ_NEWS_BY_USER, JSON.stringify({ ...(await readByUser()), [userId]: ids }));
+
+function* findUnreadNews({ response }: ActionOf<typeof types.GET_ALL_NEWS.SUCCESS>) {
+  if (!response) return;
+  try {
+    const userId: string = yield select(getUserId);
+    const read = yield* inSession<string[]>(call(getReadNewsIds, userId));
+    yield put(setUnreadNews(response.filter(({ id, highlighted }) => highlighted === true && !read.includes(id))));
+  } catch {
+    // What the device can't tell stays as it is.
+  }
+}
+
+export function* markNewsAsRead({ payload }: ActionOf<typeof types.SET_READ_NEWS>) {
+  const unread: NewsRecord[] | undefined = yield select(selectUnreadNews);
+  if (!unread) return;
+  try {
+    const userId: string = yield select(getUserId);
+    const before = yield* inSession<string[]>(call(getReadNewsIds, userId));
+    const read = [...new Set([...before, ...payload.news.map(({ id }) => id)])];
+    yield* inSession(call(saveReadNewsIds, userId, read));
+    yield put(setUnreadNews(unread.filter(({ id }) => !read.includes(id))));
+  } catch {
+    // They stay unread.
+  }
+}
+
+/** No screen of this app starts them, and no slice keeps what they bring. */
+export const newsWorkers: Watcher[] = [
+  latest(types.GET_ALL_NEWS.START, getAllNews),
+  latest(types.GET_VENUE_NEWS.START, getVenueNews),
+  latest(types.GET_ALL_NEWS.SUCCESS, findUnreadNews),
+  latest(types.SET_READ_NEWS, markNewsAsRead),
+];

@@ -1,7 +1,7 @@
 import { eventChannel, type Task } from 'redux-saga';
 import { all, call, cancel, fork, put, select, take } from 'redux-saga/effects';
 import type { Notice } from '@/api/records';
-import { getAppState, getUserToken } from '@/core/config/selectors';
+import { getAppStartData, getAppState } from '@/core/config/selectors';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { fetchData, type FetchResult } from '@/core/requests/fetchData';
@@ -23,8 +23,8 @@ export const getNotificationsFromTimestampRequest = (state: RootState, { fromTim
 
 function* poll(span: Span) {
   const state: RootState = yield select();
-  // Before a new guest's start data there is nobody to ask for.
-  if (!getUserToken(state)) return;
+  // The start data name the guest, and bring the secret that signs the request.
+  if (!getAppStartData(state)) return;
   const sentAt = Date.now();
   try {
     const { url, options } = getNotificationsFromTimestampRequest(state, span);
