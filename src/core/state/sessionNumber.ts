@@ -37,9 +37,14 @@ export function watchSession(getState: () => RootState) {
 export function* inSession<Result>(effect: Effect): Generator<unknown, Result> {
   const read = select((state: RootState) => state.sessionNumber);
   const begun: unknown = yield read;
+  // No `finally`: one that yields turns a cancellation into a plain return, and the worker would go on after `yield*`.
+  let outcome: { result: Result } | { error: unknown };
   try {
-    return (yield effect) as Result;
-  } finally {
-    if ((yield read) !== begun) yield cancel();
+    outcome = { result: (yield effect) as Result };
+  } catch (error) {
+    outcome = { error };
   }
+  if ((yield read) !== begun) yield cancel();
+  if ('error' in outcome) throw outcome.error;
+  return outcome.result;
 }
