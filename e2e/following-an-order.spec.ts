@@ -22,6 +22,9 @@ const moveTo = (control: Control, code: string, order = PICKUP) =>
   control('POST', `${order}/status`, { code });
 const nextPoll = (page: Page) => page.clock.fastForward(30_000);
 
+// No push gets through here: statuses come by the poll.
+test.beforeEach(({ page }) => page.route(/push\/stream/, route => route.fulfill({ status: 404 })));
+
 test('a guest follows an order to the counter, rates it and writes about it', async ({ page, control }) => {
   await page.clock.install();
   await signIn(control);
@@ -41,7 +44,7 @@ test('a guest follows an order to the counter, rates it and writes about it', as
 
   // The poll that fails is made up for by the next.
   await moveTo(control, 'ready');
-  await control('POST', '/next', { path: '/pushnotifications', status: 500 });
+  await control('POST', '/next', { path: '/pushnotifications', status: 500, times: 2 });
   await Promise.all([page.waitForResponse(reply => reply.status() === 500), nextPoll(page)]);
   await nextPoll(page);
   await expect(text(page, 'Tilauksesi on nyt noudettavissa.')).toBeVisible();

@@ -16,7 +16,9 @@ import { featureInBounds, pointInBounds } from './rules/mapBounds';
 import { requestPermissions, watchPosition } from './state/geolocationActions';
 
 jest.mock('@/platform/bluetooth/bluetooth', () => require('@/platform/bluetooth/bluetooth.fake'));
-jest.mock('@/platform/beaconRanging/beaconRanging', () => require('@/platform/beaconRanging/beaconRanging.fake'));
+jest.mock('@/platform/beaconRanging/beaconRanging', () =>
+  require('@/platform/beaconRanging/beaconRanging.fake'),
+);
 
 const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -51,9 +53,15 @@ beforeEach(() => {
 it('reports the brand’s beacons, the frequent ones each scan and the rare ones every two minutes', async () => {
   const { sent, leaveAndReturn } = await start();
   const [uuid] = JSON.parse(config.beacons);
-  const reports = async (ms: number) => (await wait(ms), sent.splice(0).map(({ line, body }) => [line, JSON.parse(String(body))]));
+  const reports = async (ms: number) => (
+    await wait(ms),
+    sent.splice(0).map(({ line, body }) => [line, JSON.parse(String(body))])
+  );
   const report = (major: number) => ['POST /beacon', [{ uuid, id: uuid, major, rssi: -60 }]];
-  fakeRanging.near = [...[10, 1, 5].map(major => ({ uuid, major, rssi: -60 })), { uuid: uuid.toUpperCase(), major: 1 }];
+  fakeRanging.near = [
+    ...[10, 1, 5].map(major => ({ uuid, major, rssi: -60 })),
+    { uuid: uuid.toUpperCase(), major: 1 },
+  ];
 
   expect(await reports(10_000)).toEqual([report(1), report(10)]);
   expect(await reports(119_999)).toEqual(Array(5).fill(report(10)));
@@ -104,14 +112,20 @@ it('takes a refusal, also a late one, until the guest switches Bluetooth on', as
 it('keeps the position by one watch, whoever began it', async () => {
   const { store } = startOfflineApp();
   const onDenied = jest.fn();
-  const watchesAfter = async (action: AppAction) => (store.dispatch(action), await settle(), fakePosition.watchers.size);
+  const watchesAfter = async (action: AppAction) => (
+    store.dispatch(action),
+    await settle(),
+    fakePosition.watchers.size
+  );
 
   fakePosition.answer = 'blocked';
   expect(await watchesAfter(requestPermissions('fine', { onDenied }))).toBe(0);
   expect(onDenied).toHaveBeenCalledTimes(1);
   fakePosition.answer = 'granted';
   expect(await watchesAfter(requestPermissions())).toBe(0);
-  expect(await watchesAfter({ type: 'proximiio::SET_MAP_INITIALIZED', payload: { mapInitialized: false } })).toBe(0);
+  expect(
+    await watchesAfter({ type: 'proximiio::SET_MAP_INITIALIZED', payload: { mapInitialized: false } }),
+  ).toBe(0);
   expect(await watchesAfter(requestPermissions('fine', {}))).toBe(1);
   expect(await watchesAfter(watchPosition())).toBe(1);
   fakePosition.moveTo({ latitude: 60.1699, longitude: 24.9384 });
@@ -122,5 +136,8 @@ it('knows what lies on an indoor map', () => {
   const map = { map: { bounds: { ne: [25, 61], sw: [24, 60] } } };
   const line = (end: number[]) => ({ geometry: { coordinates: [[24.1, 60.1], end] } });
   expect([pointInBounds(map, 24.5, 60.5), pointInBounds(map, 60.5, 24.5)]).toEqual([true, false]);
-  expect([featureInBounds(map, line([24.9, 60.9])), featureInBounds(map, line([26, 60.9]))]).toEqual([true, false]);
+  expect([featureInBounds(map, line([24.9, 60.9])), featureInBounds(map, line([26, 60.9]))]).toEqual([
+    true,
+    false,
+  ]);
 });

@@ -19,7 +19,12 @@ const page = (number: number, ...ids: string[]) =>
 
 it.each([
   ['a message that moved stands once', [page(1, 'b', 'c')], 'abc', 1],
-  ['a failed page can be asked for again', [begin(getMarketingMessages(1)), fail(getMarketingMessages(1))], 'ab', 0],
+  [
+    'a failed page can be asked for again',
+    [begin(getMarketingMessages(1)), fail(getMarketingMessages(1))],
+    'ab',
+    0,
+  ],
   ['a refresh replaces all, whatever was asked last', [begin(getMarketingMessages(1)), page(0, 'x')], 'x', 0],
   ['a page from before a refresh leaves no gap', [page(1, 'c'), page(0, 'x'), page(2, 'd')], 'x', 0],
 ])('%s', (_, actions, ids, lastPage) => {
@@ -71,7 +76,10 @@ it('asks, sends feedback and fails to open a dialog by the newer workers', async
   await settle();
   expect(sent.slice(1)).toMatchObject([
     { line: 'GET /campaigns/messages?paginationId=messages&page=2' },
-    { line: 'POST /feedback', body: '{"type":"rating","stars":null,"rating":3,"messageId":"a","contactEmail":"a@b.fi"}' },
+    {
+      line: 'POST /feedback',
+      body: '{"type":"rating","stars":null,"rating":3,"messageId":"a","contactEmail":"a@b.fi"}',
+    },
   ]);
   expect([callbacks.onSuccess.mock.calls, callbacks.onFailure.mock.calls]).toEqual([[[]], [[], []]]);
 });
@@ -83,5 +91,8 @@ it('marks the unread ones of a store that keeps messages', async () => {
   const getState = () => ({ ...store.getState(), messages: { messagesRequest: { items } } });
   await runSaga({ dispatch, getState }, onMarkRead, newer.markMessagesAsRead()).toPromise();
   expect(sent).toMatchObject([{ body: '["a","c"]' }]);
-  expect(dispatch).toHaveBeenLastCalledWith({ type: 'messages::MARK_READ_SUCCESS', response: { ids: ['a', 'c'] } });
+  expect(dispatch).toHaveBeenLastCalledWith({
+    type: 'messages::MARK_READ_SUCCESS',
+    response: { ids: ['a', 'c'] },
+  });
 });

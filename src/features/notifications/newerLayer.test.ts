@@ -5,14 +5,20 @@ import { fakePush } from '@/platform/pushService/pushService.fake';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
-jest.mock('@/platform/appState/appState', () => ({ appState: { get: () => 'active', onChange: () => () => {} } }));
+jest.mock('@/platform/appState/appState', () => ({
+  appState: { get: () => 'active', onChange: () => () => {} },
+}));
 jest.mock('@/platform/pushService/pushService', () => require('@/platform/pushService/pushService.fake'));
 
 const RECEIPT = 'PUT /pushnotifications/n1/received';
 const status = (code: string, orderId = '7') => ({ type: 'orderstatus', orderStatus: { orderId, code } });
 const send = (payload: object, silentInForeground = 'false') =>
   fakePush.send({
-    data: { tavlero: JSON.stringify({ pnId: 'n1', ...payload }), silentInForeground, silentInBackground: 'false' },
+    data: {
+      tavlero: JSON.stringify({ pnId: 'n1', ...payload }),
+      silentInForeground,
+      silentInBackground: 'false',
+    },
   });
 
 async function start() {
@@ -47,7 +53,12 @@ it.each([
   [status('ready'), 'true', ['GET /orders/7', RECEIPT], 0],
   [status('ready'), '{', [], 0],
   [{ type: 'orderstatus' }, 'false', [RECEIPT], 0],
-  [{ type: 'marketingmessage', marketingMessage: { id: 'a/b' } }, 'false', ['GET /campaigns/messages/a%2Fb', RECEIPT], 1],
+  [
+    { type: 'marketingmessage', marketingMessage: { id: 'a/b' } },
+    'false',
+    ['GET /campaigns/messages/a%2Fb', RECEIPT],
+    1,
+  ],
   [{ type: 'profileupdated' }, 'false', ['GET /profile', RECEIPT], 0],
   [{ type: 'updatecoupons' }, 'false', ['GET /coupons', RECEIPT], 0],
   [{ type: 'updateticketedcoupons' }, 'false', ['GET /coupons/ticketed', RECEIPT], 0],

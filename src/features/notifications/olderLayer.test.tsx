@@ -18,13 +18,22 @@ import { fakeStorage } from '@/platform/storage/storage.fake';
 import { PushNotificationProcessor } from './components/PushNotificationProcessor';
 import { setOrderStatusPushNotification } from './service/localNotifications';
 import { PushNotificationService } from './service/PushNotificationService';
-import { selectNavigateTo, selectStartPageRoute, selectUserRedirectPn } from './state/pushNotificationReducer';
+import {
+  selectNavigateTo,
+  selectStartPageRoute,
+  selectUserRedirectPn,
+} from './state/pushNotificationReducer';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 jest.mock('@/platform/pushService/pushService', () => require('@/platform/pushService/pushService.fake'));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
-const order = { id: '7', verificationCode: 'AB', creationTime: 1, statuses: [{ code: 'submitted', timestamp: 1 }] } as OrderRecord;
+const order = {
+  id: '7',
+  verificationCode: 'AB',
+  creationTime: 1,
+  statuses: [{ code: 'submitted', timestamp: 1 }],
+} as OrderRecord;
 const status = (code: string, timestamp: number) => ({
   type: 'orderstatus',
   orderStatus: { orderId: '7', verificationCode: 'AB', code, timestamp },
@@ -86,7 +95,10 @@ it.each([
   [{ type: 'updatetickets' }, ['GET /tickets']],
   [{ type: 'updatestamps', stampCardId: '../a' }, ['GET /stampcards/..%2Fa']],
   [{ type: 'updatesubmittedorder', purchaseOrderId: 'a/b' }, ['GET /orders/submitted/a%2Fb']],
-  [{ type: 'marketingmessage', marketingMessage: { campaignId: 1 } }, ['GET /campaigns/messages?paginationId=messages&page=0']],
+  [
+    { type: 'marketingmessage', marketingMessage: { campaignId: 1 } },
+    ['GET /campaigns/messages?paginationId=messages&page=0'],
+  ],
   [{ type: 'profileupdated' }, ['GET /profile']],
   [{ type: 'updateproducts' }, []],
   [{ type: 'constructor' }, []],
@@ -119,7 +131,11 @@ it('acknowledges a push once and unsigned, with the position if that comes in ti
   await push(coupons);
   await jest.advanceTimersByTimeAsync(2000);
   expect(sent).toEqual([
-    { line: 'PUT /pushnotifications/a%2Fb/received', method: 'PUT', headers: { 'Tavlero-User-Coordinates': '60.1:24.9' } },
+    {
+      line: 'PUT /pushnotifications/a%2Fb/received',
+      method: 'PUT',
+      headers: { 'Tavlero-User-Coordinates': '60.1:24.9' },
+    },
     { line: 'PUT /pushnotifications/n3/received', method: 'PUT' },
   ]);
   expect([fakePosition.asked, fakeStorage.values().deviceToken]).toEqual([0, fakePush.token]);
@@ -129,7 +145,9 @@ it('keeps one notification for an order, also when its statuses come in one mome
   const { codes } = await start();
   await Promise.all([push(status('preparing', 2)), push(status('ready', 3))]);
   expect(codes()).toEqual(['ready', 'preparing', 'submitted']);
-  expect([...fakePush.shown.values()]).toMatchObject([{ title: 'Tilaus AB', message: 'Tilaus käsitelty', autoCancel: false }]);
+  expect([...fakePush.shown.values()]).toMatchObject([
+    { title: 'Tilaus AB', message: 'Tilaus käsitelty', autoCancel: false },
+  ]);
   await push(status('completed', 4));
   expect([...fakePush.shown.values()]).toMatchObject([{ id: 'n1', autoCancel: true }]);
   expect(fakeStorage.values().ongoingNotifications).toBe('[]');
@@ -137,7 +155,12 @@ it('keeps one notification for an order, also when its statuses come in one mome
 
 it('gives a new order a silent notification, whose tap opens it and adds no status', async () => {
   const { store, codes, state } = await start();
-  store.dispatch({ type: 'SET_ORDER_INFO', orderInfo: { ...order, id: '8' }, purchaseResult: null, payload: { items: [] } as never });
+  store.dispatch({
+    type: 'SET_ORDER_INFO',
+    orderInfo: { ...order, id: '8' },
+    purchaseResult: null,
+    payload: { items: [] } as never,
+  });
   await settle();
   expect([...fakePush.shown.values()]).toMatchObject([{ title: 'Tilaus AB', playSound: false }]);
 
@@ -171,7 +194,11 @@ it('brings no spent balance back at a tap', async () => {
 
 it('opens no message that has expired', async () => {
   const { state } = await start();
-  await push({ type: 'marketingmessage', message: 'Hei', marketingMessage: { campaignId: 'a', validityEnd: 1 } });
+  await push({
+    type: 'marketingmessage',
+    message: 'Hei',
+    marketingMessage: { campaignId: 'a', validityEnd: 1 },
+  });
   await fakePush.tap('n1');
   expect(selectUserRedirectPn(state())).toBeNull();
 });
@@ -180,7 +207,10 @@ it('asks for the profile page, after the start, and leaves the telling to the si
   const { store, state } = await start();
   const updated = { type: 'profileupdated', message: 'Valmis', alert: true };
   await push(updated);
-  expect([selectNavigateTo(state()), selectStartPageRoute(state())?.title]).toEqual([null, 'UserProfileContainer']);
+  expect([selectNavigateTo(state()), selectStartPageRoute(state())?.title]).toEqual([
+    null,
+    'UserProfileContainer',
+  ]);
   store.dispatch(setRoute(routeTo('SignInPage')));
   await push(updated);
   expect(selectNavigateTo(state())?.subRoutes.map(({ title }) => title)).toContain('SignInPage');

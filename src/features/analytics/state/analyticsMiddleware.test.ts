@@ -37,11 +37,19 @@ beforeEach(() => startupOverrides({ SERVER_URL: 'https://server.test/user' }));
 afterEach(() => jest.restoreAllMocks());
 
 it.each<[string, object, AppAction]>([
-  ['view_opened', { scene_title: 'ShopsPage', featureType: 'core/products' }, setRoute({ ...home.route, ...shops } as never)],
+  [
+    'view_opened',
+    { scene_title: 'ShopsPage', featureType: 'core/products' },
+    setRoute({ ...home.route, ...shops } as never),
+  ],
   ['login_with_email', { email: 'a@b.fi' }, answer(verifyEmail({ email: 'a@b.fi' }), { email: 'a@b.fi' })],
   ['sign_out', {}, answer(signOut(), null)],
   ['star_venue', { venue_id: 'v' }, answer(starVenue('v', true), { venueId: 'v' })],
-  ['star_event', { event_id: 'e', starred: 'false' }, answer(starEvent('e', false), { eventId: 'e', starred: false })],
+  [
+    'star_event',
+    { event_id: 'e', starred: 'false' },
+    answer(starEvent('e', false), { eventId: 'e', starred: false }),
+  ],
   ['inserting_promocode', { promocode: 'X' }, begin(getPromoCode('X', null))],
   ['submitting_purchase_order', { order_id: '7' }, answer(order, { id: '7' })],
   ['submitting_purchase_order', { order_id: '8' }, answer(order, { submittedOrder: { id: '8' } })],

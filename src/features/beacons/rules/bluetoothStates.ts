@@ -1,4 +1,9 @@
-export const BT_STATE = { TURNING_ON: 'turning_on', TURNING_OFF: 'turning_off', ON: 'on', OFF: 'off' } as const;
+export const BT_STATE = {
+  TURNING_ON: 'turning_on',
+  TURNING_OFF: 'turning_off',
+  ON: 'on',
+  OFF: 'off',
+} as const;
 
 /** The empty text for a state that we don't know. */
 export const knownBtState = (state: string) =>

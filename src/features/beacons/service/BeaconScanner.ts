@@ -38,7 +38,9 @@ export class BeaconScanner {
         throw new Error("User don't want to use BT");
       await bluetooth.enable();
       if (this.run !== run) return;
-      const period = this.INITIAL_SCAN_MADE ? config.frequentBeaconsInterval : config.initialBeaconsScanInterval;
+      const period = this.INITIAL_SCAN_MADE
+        ? config.frequentBeaconsInterval
+        : config.initialBeaconsScanInterval;
       await beaconRanging.start(RANGING_REGION, period);
       if (this.run === run) run.unsubscribe = beaconRanging.onRange(this.beaconsDidRange);
       else if (!this.run) await beaconRanging.stop(RANGING_REGION);

@@ -36,7 +36,10 @@ export const beaconsReducer: FirstGenerationSlice<BeaconsFields> = {
     [actionTypes.SET_FOUND_BEACONS]: (state, { beacons }) =>
       state
         .update('rareBeacons', renew(beacons, config.rareMajorNumber, config.rareBeaconsInterval))
-        .update('frequentBeacons', renew(beacons, config.frequentMajorNumber, config.frequentBeaconsInterval)),
+        .update(
+          'frequentBeacons',
+          renew(beacons, config.frequentMajorNumber, config.frequentBeaconsInterval),
+        ),
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
   },
 };

@@ -41,7 +41,9 @@ function* findUnreadNews({ response }: ActionOf<typeof types.GET_ALL_NEWS.SUCCES
   try {
     const userId: string = yield select(getUserId);
     const read = yield* inSession<string[]>(call(getReadNewsIds, userId));
-    yield put(setUnreadNews(response.filter(({ id, highlighted }) => highlighted === true && !read.includes(id))));
+    yield put(
+      setUnreadNews(response.filter(({ id, highlighted }) => highlighted === true && !read.includes(id))),
+    );
   } catch {
     // What the device can't tell stays as it is.
   }
