@@ -106,6 +106,11 @@ it('needs no payment when the discount account pays everything', async () => {
     originalTotalPrice: 0,
     discountAccount: [{ balance: 31.5, runningNumber: 1 }],
   });
+  expect((await guest.ask('GET', '/pushnotifications?fromTimestamp=0')).body).toContainEqual({
+    data: {
+      tavlero: { type: 'discountaccount', pnId: expect.any(String), discountAccount: body.discountAccount },
+    },
+  });
   expect(await guest.violations()).toEqual([]);
 });
 
