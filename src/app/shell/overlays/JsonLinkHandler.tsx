@@ -22,8 +22,9 @@ export function JsonLinkHandler({ navigator }: { navigator: Navigator | null }) 
 
   useStoreChange(selectNavigateTo, target => {
     if (!target || !navigator) return;
-    const here = selectRoute(store.getState())?.title;
-    const isThere = [target.route, ...target.subRoutes].some(({ title }) => title === here);
+    // A page that is still sliding in counts too: two pushes in one moment open one page.
+    const here = [selectRoute(store.getState())?.title, navigator.getCurrentRoutes().at(-1)?.title];
+    const isThere = [target.route, ...target.subRoutes].some(({ title }) => here.includes(title));
     if (!isThere && !isShutOut(navigator)) navigator.push({ ...target.route });
     store.dispatch(navigateByPn(null));
   });
