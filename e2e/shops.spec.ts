@@ -37,9 +37,15 @@ async function scrollTo(page: Page, name: string) {
   await row(page, name).evaluate(element => element.scrollIntoView({ block: 'center' }));
 }
 
-test('a guest walks through the shops, fills the cart in one of them and is refused in another', async ({ page }) => {
+test('a guest walks through the shops, fills the cart in one of them and is refused in another', async ({
+  page,
+}) => {
   await openFeature(page, 'Nouda tiskiltä');
-  await expect(button(page, /^(Grilli Kide|Tiski)/)).toHaveText([/^Grilli Kide ja kumppanit/, /^Tiski 1/, /^Tiski 2/]);
+  await expect(button(page, /^(Grilli Kide|Tiski)/)).toHaveText([
+    /^Grilli Kide ja kumppanit/,
+    /^Tiski 1/,
+    /^Tiski 2/,
+  ]);
   await press(page, /^Grilli Kide/);
   await expectRoute(page, 'ProductsContainer');
   await expect(button(page, 'Edellinen myyntipiste')).toBeDisabled();
@@ -102,7 +108,10 @@ test('a guest walks through the shops, fills the cart in one of them and is refu
 test.describe('while the shops change', () => {
   test.use({ build: { updateDataInterval: 1000 } });
 
-  test('the guest keeps shop and place, sees new prices, and is led to the others when the shop goes', async ({ page, control }) => {
+  test('the guest keeps shop and place, sees new prices, and is led to the others when the shop goes', async ({
+    page,
+    control,
+  }) => {
     await openFeature(page, 'Nouda tiskiltä');
     await press(page, /^Tiski 2/);
     await expectShop(page, 'TISKI 2');

@@ -16,7 +16,9 @@ function serveManyProducts(page: Page) {
   return page.route(/\/productdata$/, async route => {
     const response = await route.fetch();
     const data: ProductData = await response.json();
-    const samples = data.products.filter(product => product.stockCount && product.published && !product.openingHours);
+    const samples = data.products.filter(
+      product => product.stockCount && product.published && !product.openingHours,
+    );
     const shops = data.features.flatMap(({ categories }) => categories);
     data.products = [];
     for (const shop of shops.filter(({ id }) => ['grillikide', 'tiski1', 'tiski2'].includes(id))) {
@@ -35,13 +37,20 @@ function serveManyProducts(page: Page) {
 void runRounds(async page => {
   await serveManyProducts(page);
   await page.goto('/#event/revontulet-korpit');
-  for (const name of ['Selvä!', /Nouda tiskiltä/, /^Grilli Kide/]) await page.getByRole('button', { name }).click();
+  for (const name of ['Selvä!', /Nouda tiskiltä/, /^Grilli Kide/])
+    await page.getByRole('button', { name }).click();
   await page.waitForTimeout(1500);
 
   // By place and without Playwright's searches, which would take frames of their own.
   const client = await page.context().newCDPSession(page);
   const flick = (distance: { xDistance: number } | { yDistance: number }) =>
-    client.send('Input.synthesizeScrollGesture', { x: 195, y: 600, speed: 5000, gestureSourceType: 'mouse', ...distance });
+    client.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 600,
+      speed: 5000,
+      gestureSourceType: 'mouse',
+      ...distance,
+    });
   const isGrowing = () => page.evaluate(() => !!document.querySelector('[role=progressbar]:not([inert] *)'));
   const measure = async (doing: string, act: () => Promise<void>) => {
     const seen = await watchFrames(page);

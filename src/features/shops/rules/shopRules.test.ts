@@ -7,7 +7,12 @@ it.each(['PICKUP', '"pickup"', '{"deliveryType":"PICKUP"}'])(
   'lists the shops for the target %s in any letter case, by character code',
   target => {
     const types = { bar: 'pickup', Seats: 'SEAT', Cafe: 'PICKUP', Bar: 'Pickup' };
-    const food = Object.entries(types).map(([name, deliveryType]) => ({ id: name, name, deliveryType, products: [] }));
+    const food = Object.entries(types).map(([name, deliveryType]) => ({
+      id: name,
+      name,
+      deliveryType,
+      products: [],
+    }));
     expect(prepareShops({ id: 'food', target }, { food })).toEqual([food[3], food[2], food[0]]);
     expect(food[0]?.name).toBe('bar');
     expect(prepareShops({ id: 'other', target }, { food })).toBe(false);
@@ -28,7 +33,14 @@ it('shows what a shop has for sale: uncategorised, numbered categories, then the
     withdrawn: { published: false },
     elsewhere: {},
   };
-  const products = Object.entries(fields).map(([id, own]) => ({ id, name: id, price: 1, stockCount: 5, published: true, ...own }));
+  const products = Object.entries(fields).map(([id, own]) => ({
+    id,
+    name: id,
+    price: 1,
+    stockCount: 5,
+    published: true,
+    ...own,
+  }));
   const rows = productRows({ products: Object.keys(fields).slice(0, -1).reverse() }, products);
 
   expect(rows.map(row => ('text' in row ? `${row.text}:` : row.product.id)).join(' ')).toBe(

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { FeatureRecord, ShopRecord } from '@/api/records';
 import { isOnTop } from '@/core/navigation/isOnTop';
@@ -26,6 +27,8 @@ declare module '@/core/navigation/RouteRecord' {
   }
 }
 
+const SCROLLED = 40;
+
 /** The shops of a feature, to pick one from. */
 export function ShopsContainer(screen: ScreenProps<'ShopsContainer'>) {
   const { route, navigator } = screen;
@@ -34,6 +37,8 @@ export function ShopsContainer(screen: ScreenProps<'ShopsContainer'>) {
   const productsLoading = useAppSelector(selectProductsLoading);
   const { featuresUpdating } = useAppSelector(selectUpdatingFeatures);
   const reloadProducts = useReloadProducts();
+  // Once the shops' names come up to the bar, it hides them: its title would mix with them.
+  const [isScrolled, setScrolled] = useState(false);
 
   // In this page's place: the way back from a shop leads to the event or venue.
   const openShop = (among: ShopRecord[], page: number) => {
@@ -60,6 +65,8 @@ export function ShopsContainer(screen: ScreenProps<'ShopsContainer'>) {
   return (
     <View style={stylize('shopsListPageContainer')}>
       <ScrollView
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
+        scrollEventThrottle={16}
         refreshControl={
           <RefreshControl
             refreshing={productsLoading || featuresUpdating}
@@ -75,7 +82,7 @@ export function ShopsContainer(screen: ScreenProps<'ShopsContainer'>) {
         ))}
       </ScrollView>
       <View pointerEvents="box-none" style={stylize('shopsListNavBar')}>
-        <AppToolbar {...screen} sponsorsPage title={texts.shopsContainerPage} />
+        <AppToolbar {...screen} sponsorsPage={!isScrolled} title={texts.shopsContainerPage} />
       </View>
     </View>
   );

@@ -23,8 +23,20 @@ import { ShopsContainer } from './ShopsContainer';
 jest.mock('@/features/cart/components/ProductPicture', () => ({ ProductPicture: jest.fn(() => null) }));
 
 const feature = { id: 'food', name: 'Food', type: 'core/products', target: 'PICKUP' };
-const shop = (id: string, products: string[] = []): ShopRecord => ({ id, name: id, deliveryType: 'PICKUP', products });
-const product = (id: string, own?: Partial<ProductRecord>) => ({ id, name: id, price: 2, stockCount: 9, published: true, ...own });
+const shop = (id: string, products: string[] = []): ShopRecord => ({
+  id,
+  name: id,
+  deliveryType: 'PICKUP',
+  products,
+});
+const product = (id: string, own?: Partial<ProductRecord>) => ({
+  id,
+  name: id,
+  price: 2,
+  stockCount: 9,
+  published: true,
+  ...own,
+});
 
 let store: AppStore;
 let place: DataSourceType;
@@ -41,7 +53,7 @@ const buy = (name: string) => fireEvent.press(within(screen.getByLabelText(name)
 async function refresh(categories: ShopRecord[], products: ProductRecord[] = []) {
   const data = { products, features: [{ featureId: feature.id, categories }] };
   global.fetch = (async () => ({ status: 200, json: async () => data })) as never;
-  store.dispatch(loadProductsData('arena', PRODUCT_SOURCE_ENTITY[place]));
+  act(() => void store.dispatch(loadProductsData('arena', PRODUCT_SOURCE_ENTITY[place])));
   await wait();
 }
 
@@ -59,7 +71,11 @@ async function open(shops: ShopRecord[], products?: ProductRecord[], at: DataSou
   render(
     <Provider store={store}>
       <ScreenContext.Provider value={{ ...page, route }}>
-        {route.title === 'ShopsContainer' ? <ShopsContainer {...page} route={route} /> : <ProductsContainer {...page} route={route} />}
+        {route.title === 'ShopsContainer' ? (
+          <ShopsContainer {...page} route={route} />
+        ) : (
+          <ProductsContainer {...page} route={route} />
+        )}
       </ScreenContext.Provider>
       <ProductOptionsModal />
     </Provider>,
@@ -89,7 +105,10 @@ it('takes a product off sale in the same minute as another opens', async () => {
 });
 
 it('draws only the row of the product that is bought', async () => {
-  await open([shop('Bar', ['Tea', 'Bun']), shop('Cafe')], [product('Tea', { imageUrl: 'tea' }), product('Bun')]);
+  await open(
+    [shop('Bar', ['Tea', 'Bun']), shop('Cafe')],
+    [product('Tea', { imageUrl: 'tea' }), product('Bun')],
+  );
   jest.mocked(ProductPicture).mockClear();
   buy('Tea');
   await wait(1000);

@@ -1,11 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppStore } from '@/core/state/hooks';
-import { useStoreChange } from '@/core/state/useStoreChange';
-import { texts } from '@/core/texts/texts';
-import { addToCart, unsetAddProductError } from '@/features/cart/state/cartActions';
-import { selectAddRefused } from '@/features/cart/state/cartSelectors';
+import { useAddRefusedAlert } from '@/features/cart/hooks/useAddRefusedAlert';
+import { addToCart } from '@/features/cart/state/cartActions';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
-import { showAlert } from '@/platform/alert/alert';
 import type { WebViewSource } from '@/platform/WebView/contract';
 import { injectedScript, WebViewMessage } from '../rules/WebViewMessage';
 import { WebPage } from './WebPage';
@@ -21,12 +18,7 @@ type MessagingWebViewProps = {
 /** A web page that can put products into the cart. */
 export function MessagingWebView({ source, setHtmlHeight, ...page }: MessagingWebViewProps) {
   const { getState, dispatch } = useAppStore();
-
-  useStoreChange(selectAddRefused, refused => {
-    if (!refused) return;
-    showAlert(texts.cartAddDeniedTitle, texts.cartAddDeniedText);
-    dispatch(unsetAddProductError());
-  });
+  useAddRefusedAlert();
 
   const actions: Record<string, (...params: string[]) => void> = {
     [WebViewMessage.TYPES.DEFINE_WEB_VIEW_HEIGHT]: (text = '') => {

@@ -15,7 +15,13 @@ export const { stylize, stylizeConst } = styleModule('ShopInfoPage', theme => {
     shopName: { ...base.textImageTitle, ...theme.text('IMAGE_TITLE') },
     shopDescription: { ...base.textImageContent, ...theme.text('IMAGE_DESCRIPTION') },
     longDescriptionText: { ...base.textPageDescription, margin: 12 },
-    webPageLink: { ...base.textLink, margin: 12 },
+    // A bright accent colour can't be read on the white page.
+    webPageLink: {
+      ...base.textLink,
+      color: base.textPageContent.color,
+      textDecorationLine: 'underline',
+      margin: 12,
+    },
     mapImageContainer: { height: height / 2 },
     mapImage: base.fullSize,
     // Its foot stands on the point.
