@@ -67,8 +67,9 @@ void runRounds(async page => {
       await page.waitForTimeout(500);
     }
   });
-  const button = page.locator('[role=group] [role=button]:not([inert] *)').last();
-  await button.scrollIntoViewIfNeeded();
+  const button = page.locator('[role=group] [role=button]:not([inert] *)').nth(-3);
+  // Clear of the bar that the first piece brings.
+  await button.evaluate(element => element.scrollIntoView({ block: 'center' }));
   await page.waitForTimeout(1000);
   const box = (await button.boundingBox())!;
   const buying = await measure('buying', async () => {
