@@ -36,6 +36,7 @@ const words = () =>
 let listener: CardPaymentListener | undefined;
 let askTransaction: (() => void) | undefined;
 let giveTransaction: ((transaction: Transaction) => void) | undefined;
+let confirmedRun: CardRun | undefined;
 let isTestMode = false;
 let next: CardRun = { registersCard: false, cvcRequired: true };
 
@@ -70,6 +71,9 @@ export function cancelRun(run: CardRun) {
 
 /** The guest has confirmed; `card` when it was typed in. The bank declines where `declined` is set. */
 export async function confirmRun(run: CardRun, { card, declined }: { card?: CardFacts; declined: boolean }) {
+  // A second press can come before the form has disabled its button.
+  if (confirmedRun === run) return;
+  confirmedRun = run;
   try {
     const transaction = await new Promise<Transaction>((resolve, reject) => {
       giveTransaction = resolve;

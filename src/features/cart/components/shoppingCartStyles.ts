@@ -62,11 +62,10 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
     pageContainer: base.fullSize,
     addFullSize: base.fullSize,
 
-    // The bottom block always shows whole; of the height that is left the list takes 1.5 times as much.
+    // The bottom block always shows whole. The lines come next; of what is still left the list takes 1.5 times as much.
     cartProductsList: {
       flexGrow: 1.5,
       flexShrink: 1,
-      flexBasis: 0,
       backgroundColor: theme('BG_COLOR_PRODUCTS_LIST'),
     },
     cartProductsListSeparator: {
@@ -153,7 +152,13 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
     deliveryTimeListCallButton: row,
     promoCodeLabel: { ...row, gap: 5 },
 
-    cartBottomButtonsBlock: { flexDirection: 'row', height: 70 },
+    // The line parts the submit button from the order bar below, which can have the same colour.
+    cartBottomButtonsBlock: {
+      flexDirection: 'row',
+      height: 70,
+      borderBottomWidth: 1,
+      borderBottomColor: theme('BG_COLOR_CART_CC_BUTTON'),
+    },
     cartCreditCardButton: { flex: 1, backgroundColor: theme('BG_COLOR_CART_CC_BUTTON') },
     cartCreditCardButtonContainer: { ...row, flex: 1, paddingLeft: theme('PADDING_L_CC_DATA') },
     cartCcButtonDataWrapper: base.fullSize,
@@ -170,19 +175,6 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
     cartSubmitButtonLoadingContent: { ...base.fullSize, ...centred },
     cartSubmitButtonText: { ...base.textPageContent, ...theme.text('CART_SUBMIT_BUTTON_TEXT') },
     cartSubmitButtonIcon: { marginLeft: theme('MARGIN_LEFT_ICON_SUBMIT_BUTTON') },
-
-    selectListItemTitle: {
-      ...base.textPageContent,
-      color: theme('COLOR_SELECT_LIST_ITEM_TITLE'),
-      fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TITLE'),
-      fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TITLE'),
-    },
-    selectListItemText: {
-      ...base.textPageContent,
-      color: theme('COLOR_SELECT_LIST_ITEM_TEXT'),
-      fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TEXT'),
-      fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TEXT'),
-    },
 
     emptyCartPageContainer: {
       ...base.fullSize,
