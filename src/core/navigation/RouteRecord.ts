@@ -38,7 +38,6 @@ export type RouteOptions = {
 };
 
 /** The parameters of the pages that take any, by title. Each page adds its own, beside its screen. */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by `declare module`
 export interface RouteParams {}
 
 export type ParamsOf<Title> = Title extends keyof RouteParams ? RouteParams[Title] : unknown;
