@@ -27,7 +27,7 @@ it('lays the layers of a build over each other, in one record', () => {
 });
 
 it('has its words in every language that it offers', () => {
-  expect(Object.keys(defaultTexts)).toEqual(buildConfig(environment).languagesStack);
+  expect(Object.keys(defaultTexts)).toEqual(expect.arrayContaining(buildConfig(environment).languagesStack!));
 });
 
 it('charges cards only when told so, and marks builds for end-to-end tests', () => {

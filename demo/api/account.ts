@@ -1,4 +1,4 @@
-import { sameCode } from '../state/codes';
+import { recommendCodeOf, sameCode } from '../state/codes';
 import { sendVerification } from '../state/mails';
 import type { Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
@@ -86,10 +86,21 @@ export const accountEndpoints: Endpoints = {
     () => ({}),
   ),
 
+  'GET /recommendation/init': ({ guest, origin }) => ({
+    title: 'Suosittele ystävälle',
+    shortDescription: 'Saatte molemmat edun seuraavaan tilaukseen.',
+    code: recommendCodeOf(guest),
+    shareTitle: 'Tule mukaan!',
+    linkUrl: `${origin}/#referrer/${recommendCodeOf(guest)}`,
+  }),
+
   'GET /recommendation/submit/{code}': ({ demo, guest: { profile }, code }) => {
-    const known = demo.world.actionCodes.some(
-      action => action.result.type === 'recommendation' && sameCode(action.code, code),
-    );
+    const known = [
+      ...demo.world.actionCodes
+        .filter(({ result }) => result.type === 'recommendation')
+        .map(action => action.code),
+      ...demo.guests.filter(other => other.profile !== profile).map(recommendCodeOf),
+    ].some(other => sameCode(other, code));
     if (!known || profile.referrerRegistered) throw new Refusal(400, 'Suosittelukoodi ei kelpaa');
     profile.referrerRegistered = true;
     return {};

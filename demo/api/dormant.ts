@@ -1,7 +1,7 @@
 import { asAsked } from '../state/catalogue';
 import type { Endpoint, Endpoints } from '../wire/endpoint';
 import { anything, optional } from '../wire/shape';
-import { startData } from './session';
+import { signOut, startData } from './session';
 
 const answers = (answer: Endpoint['answer']): Endpoint => ({ body: optional(anything), answer });
 const ok = answers(() => ({}));
@@ -46,21 +46,16 @@ export const dormantEndpoints: Endpoints = {
   'POST /tickets': answers(({ guest }) => guest.tickets),
   'GET /tickets/grouped': () => [],
   'GET /stampcards': ({ guest, query }) => asAsked(guest.stampCards, query),
-  'GET /recommendation/init': () => ({
-    title: 'Suosittele ystävälle',
-    shortDescription: 'Saatte molemmat edun seuraavaan tilaukseen.',
-    code: 'SUOSITUS',
-    shareTitle: 'Tule mukaan!',
-    linkUrl: '/',
-  }),
   'POST /recommendation/referrer': ok,
 
   'PUT /profile/consents': profile,
-  'PUT /profile/socialauth': profile,
+  'PUT /profile/socialauth': answers(request =>
+    request.query.get('initialData') === 'true' ? startData(request) : request.guest.profile,
+  ),
   'PUT /studentstatus': answers(() => ({ studentStatus: { student: false, studentStatusExpired: false } })),
   'POST /signin': answers(startData),
   'POST /signup': answers(startData),
-  'POST /signout': ok,
+  'POST /signout': answers(signOut),
   'POST /send/otp': ok,
   'POST /initsignin': ok,
   'GET /texts': () => ({}),

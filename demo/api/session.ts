@@ -13,12 +13,14 @@ export const sessionEndpoints: Endpoints = {
     return profile;
   }),
 
-  // The account stays, and comes back with its e-mail address.
-  'GET /signout': ({ demo, clientToken }) => {
-    demo.sessions.set(clientToken, null);
-    return {};
-  },
+  'GET /signout': signOut,
 };
+
+/** The account stays, and comes back with its e-mail address. */
+export function signOut({ demo, clientToken }: ApiRequest) {
+  demo.sessions.set(clientToken, null);
+  return {};
+}
 
 export function startData({ demo, guest }: ApiRequest): StartData {
   const { world } = demo;

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { PromoCodeRecord } from '../../src/api/records';
 import type { PromoCode } from '../world/World';
 import type { Demo } from './Demo';
@@ -6,6 +7,10 @@ import type { Guest } from './guests';
 /** Browsers on a desk send codes as typed; a phone's keyboard sends capitals. */
 export const sameCode = (one: string | null, other: string | null) =>
   one?.trim().toUpperCase() === other?.trim().toUpperCase();
+
+/** The code that a guest gives to friends. */
+export const recommendCodeOf = ({ profile }: Guest) =>
+  createHash('sha256').update(profile.id).digest('hex').slice(0, 6).toUpperCase();
 
 /** What a code gives this guest: a discount from an action code, else a promo code that is still accepted. */
 export const findDiscount = (demo: Demo, guest: Guest, code: string | null): PromoCode | undefined =>

@@ -8,7 +8,7 @@ import { ResponsiveScaler } from './responsive';
 import { stylize as cart } from '@/features/cart/components/shoppingCartStyles';
 import { styles } from './styles';
 import { loadTestTheme } from './testTheme';
-import { stylize as profile } from '@/features/account/components/userProfileStyles';
+import { stylize as profile } from '@/features/account/components/profile/userProfileStyles';
 
 beforeEach(() => {
   jest.spyOn(windowSize, 'get').mockReturnValue({ width: 360, height: 640 });

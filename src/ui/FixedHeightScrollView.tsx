@@ -31,6 +31,7 @@ export function FixedHeightScrollView({ scrollStyle, containerStyle, children }:
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null!);
   const offset = useRef(0);
+  const contentHeight = useRef(0);
   const [height, setHeight] = useState(0);
 
   const keepFirstHeight = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -46,7 +47,9 @@ export function FixedHeightScrollView({ scrollStyle, containerStyle, children }:
     TextInput.State.currentlyFocusedInput()?.measureLayout(
       content.current,
       (_x, top, _width, fieldHeight) => {
-        const y = Math.min(top, top + fieldHeight + BELOW_FIELD - room, height - room);
+        // A long form is higher than the room that it first had.
+        const end = Math.max(height, contentHeight.current) - room;
+        const y = Math.min(top, top + fieldHeight + BELOW_FIELD - room, end);
         if (y > offset.current) scroll.current?.scrollTo({ y });
       },
     );
@@ -62,6 +65,7 @@ export function FixedHeightScrollView({ scrollStyle, containerStyle, children }:
       onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
       style={[styles.fullSize, scrollStyle]}
       contentContainerStyle={[height > 0 && { height }, containerStyle]}
+      onContentSizeChange={(_, measured) => (contentHeight.current = measured)}
       onLayout={keepFirstHeight}
     >
       {children}

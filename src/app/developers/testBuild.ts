@@ -1,5 +1,7 @@
+import { defaultTexts } from '@brands/build/texts';
 import { config, type Config } from '@/core/config/config';
 import { notificationTray } from '@/platform/pushService/notificationTray';
+import { overrideTranslations } from '@/core/texts/overrideTranslations';
 import { launchTimes } from '../start/launchTimes';
 
 type Changes<Value> = Value extends readonly unknown[]
@@ -33,5 +35,6 @@ const changed = (base: Record<string, unknown>, changes: object): object => ({
 export function applyTestBuild({ quickLaunch, banners = true, ...settings }: TestBuild = {}) {
   Object.assign(config, changed(config, settings));
   notificationTray.banners = banners;
+  if (settings.languagesStack) overrideTranslations({}, defaultTexts);
   if (quickLaunch) Object.assign(launchTimes, { pause: 0, move: 0, drawn: 0 });
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { stylize } from '@/features/account/components/userProfileStyles';
+import { stylize } from '@/features/account/components/profile/userProfileStyles';
 import { TavleroLink } from '@/ui/form/TavleroLink';
 import { Icon } from '@/ui/Icon';
 import { IconButton } from '@/ui/IconButton';

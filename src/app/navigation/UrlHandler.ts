@@ -4,8 +4,7 @@ import { redirectToRoute, selectRoute, type RedirectMethod } from '@/core/naviga
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { texts } from '@/core/texts/texts';
-import { submitRecommendCode } from '@/features/account/state/userReducerActions';
+import { handInRecommendCode } from '@/features/account/workers/handInRecommendCode';
 import { loadEventByUrl } from '@/features/events/state/eventsActions';
 import {
   selectEventByUrl,
@@ -14,13 +13,12 @@ import {
 } from '@/features/events/state/eventsSelectors';
 import { selectCurrentEvent, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
-import { toast } from '@/platform/toast/toast';
 
 export type ParsedLink = { appName: string; page: string; params: string[] };
 
 export const startPageRoute = () => routeTo(config.UI_CONFIG.StartPage.id);
 
-/** Calls `react` once, with the first value that there is. Both requests below begin without one. */
+/** Calls `react` once, with the first value that there is. The request below begins without one. */
 function onFirst<Value>(
   store: AppStore,
   select: (state: RootState) => Value,
@@ -33,11 +31,6 @@ function onFirst<Value>(
     react(value);
   });
 }
-
-const selectCodeOutcome = ({ userReducer }: RootState) => {
-  if (userReducer.get('shareSubmitSuccess')) return texts.shareCodeSubmitSuccess;
-  return userReducer.get('shareSubmitFail') ? texts.shareCodeSubmitFail : null;
-};
 
 /**
  * Opens what a link names: `<scheme>://event/<id>` an event's page, `<scheme>://referrer/<code>` hands in a
@@ -61,7 +54,7 @@ export class UrlHandler {
     const link = UrlHandler._parsePageToOpen(this.url);
     const parameter = link?.params[0];
     if (link?.page === 'event' && parameter) return this.openEventOf(parameter);
-    if (link?.page === 'referrer' && parameter) this.submitCode(parameter);
+    if (link?.page === 'referrer' && parameter) void handInRecommendCode(this.store, parameter);
 
     if (isStart) this.goToStartPage('resetTo');
     if (link?.page === 'payment') return false;
@@ -70,11 +63,6 @@ export class UrlHandler {
 
   private goToStartPage(method: RedirectMethod) {
     this.store.dispatch(redirectToRoute(startPageRoute(), method));
-  }
-
-  private submitCode(code: string) {
-    this.store.dispatch(submitRecommendCode(code));
-    onFirst(this.store, selectCodeOutcome, toast.show);
   }
 
   private openEventOf(id: string) {

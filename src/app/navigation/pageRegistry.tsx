@@ -6,6 +6,10 @@ import { LoadingPage } from '../start/LoadingPage';
 import { ComingPage } from './ComingPage';
 
 // account
+import { DiscountAccountPage } from '@/features/account/screens/DiscountAccountPage';
+import { RecommendPage } from '@/features/account/screens/RecommendPage';
+import { SettingsPage } from '@/features/account/screens/SettingsPage';
+import { UserProfilePage } from '@/features/account/screens/UserProfilePage';
 
 // cart
 import { CartPage } from '@/features/cart/screens/CartPage';
@@ -67,6 +71,13 @@ import { ShopInfoWebPage } from '@/features/shops/screens/ShopInfoWebPage';
 import { ShopsContainer } from '@/features/shops/screens/ShopsContainer';
 import { SingleShopPage } from '@/features/shops/screens/SingleShopPage';
 
+// signIn
+import { EmailSignUp } from '@/features/signIn/screens/EmailSignUp';
+import { NewTermsAcceptance } from '@/features/signIn/screens/NewTermsAcceptance';
+import { SignInPage } from '@/features/signIn/screens/SignInPage';
+import { TermsOfConditionsPage } from '@/features/signIn/screens/TermsOfConditionsPage';
+import { UserProfileContainer } from '@/features/signIn/screens/UserProfileContainer';
+
 // stampCards
 
 // tickets
@@ -92,15 +103,10 @@ export const pageRegistry: Screens = {
   LoadingPage,
 
   // account
-  UserProfileContainer: ComingPage,
-  UserProfilePage: ComingPage,
-  SignInPage: ComingPage,
-  EmailSignUp: ComingPage,
-  SettingsPage: ComingPage,
-  NewTermsAcceptance: ComingPage,
-  TermsOfConditionsPage: ComingPage,
-  RecommendPage: ComingPage,
-  DiscountAccountPage: ComingPage,
+  UserProfilePage,
+  SettingsPage,
+  RecommendPage,
+  DiscountAccountPage,
 
   // cart
   CartPage,
@@ -177,6 +183,13 @@ export const pageRegistry: Screens = {
   SingleShopPage,
   ShopInfoPage,
   ShopInfoWebPage,
+
+  // signIn
+  EmailSignUp,
+  NewTermsAcceptance,
+  SignInPage,
+  TermsOfConditionsPage,
+  UserProfileContainer,
 
   // stampCards
   StampCardsPage: ComingPage,

@@ -5,36 +5,23 @@ import { reportError } from '@/platform/reportError';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/userActions';
 import { setStartGuideFlag } from '@/features/account/state/userReducerActions';
-import { getCreditCards } from '@/features/cart/state/cartActions';
 import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
 import { setEvents } from '@/features/events/state/eventsActions';
-import { setFavoriteVenues, setVenues } from '@/features/venues/state/venuesActions';
-import { setCoupons } from '@/features/coupons/state/couponsActions';
-import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
 import { cacheImages } from '@/app/start/cacheImages';
 import {
   setAppUnlockKey,
   setDeviceCountry,
   setDeviceInfo,
 } from '@/features/session/state/appSettingsReducer';
-import { setStampCardsList } from '@/features/stampCards/state/stampCardsActions';
-import { setTickets } from '@/features/tickets/state/ticketsActions';
+import { applyStartData } from '@/features/signIn/state/applyStartData';
 import { storage } from '@/platform/storage/storage';
 
 const keys = constants.asyncStorageKeys;
 
 /** Hands the start data to the slices that the screens read, and waits for the pictures of the first pages. */
 export async function fillStore(dispatch: Dispatch, data: StartData) {
-  dispatch(setUserProfileData(data.user));
-  dispatch(getCreditCards(data.paymentMethods));
+  applyStartData(dispatch, data);
   dispatch(setEvents(data.events));
-  dispatch(setVenues(data.venues));
-  dispatch(setCoupons(data.coupons));
-  dispatch(setTickets(data.tickets));
-  dispatch(getUserActiveOrders(data.activeOrders));
-  dispatch(getUserAllOrders());
-  dispatch(setFavoriteVenues(data.starredVenues));
-  dispatch(setStampCardsList(data.stampcards));
   await storage.multiSet([
     [keys.profile, JSON.stringify(data.user)],
     [keys.userIdToken, data.user.id],

@@ -6,7 +6,7 @@ import { errorDialog } from '@/core/state/errorDialog';
 import type { RootState } from '@/core/state/RootState';
 import { sessionNumber } from '@/core/state/sessionNumber';
 import { injectReducer, type Slice } from '@/core/state/slice';
-import { signUpReducer } from '@/features/account/state/signUpReducer';
+import { signUpReducer } from '@/features/signIn/state/signUpReducer';
 import { user } from '@/features/account/state/user';
 import { userReducer } from '@/features/account/state/userReducer';
 import { beaconsReducer } from '@/features/beacons/state/beaconsReducer';

@@ -2,7 +2,7 @@ import { all, call } from 'redux-saga/effects';
 import type { Watcher } from '@/core/state/watch';
 import { languageWatcher } from '@/core/texts/languageWatcher';
 import { translationsWatcher } from '@/core/texts/translationsWatcher';
-import { authWorkers } from '@/features/account/workers/authWorkers';
+import { authWorkers } from '@/features/signIn/workers/authWorkers';
 import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/bill/workers/cartWorkers';

@@ -30,6 +30,7 @@ const replyShapes: Record<string, Shape> = {
   'PUT /profile/acceptterms': identified,
   'PUT /profile/consents': identified,
   'PUT /settings': identified,
+  'GET /recommendation/init': isRecord,
 
   'GET /events': listOrPage,
   'GET /events/*': identified,

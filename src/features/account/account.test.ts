@@ -9,7 +9,7 @@ import { plain } from '@/core/state/plain';
 import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { signOutSuccess } from '@/features/session/state/authActions';
-import { reSendVerify } from './state/signUpActions';
+import { reSendVerify } from '@/features/signIn/state/signUpActions';
 import * as newer from './state/userActions';
 import * as older from './state/userReducerActions';
 

@@ -37,6 +37,7 @@ export function WebView(props: WebViewProps) {
         onLoad?.(nativeEvent.url);
       }}
       onError={() => onError?.()}
+      onHttpError={() => props.onHttpError?.()}
     />
   );
 }

@@ -21,6 +21,7 @@ export function WebView({
   onMessage,
   onLoad,
   onError,
+  onHttpError,
   ref,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -90,6 +91,7 @@ export function WebView({
         style={frameStyle}
         onLoad={() => {
           const address = addressOf(frame.current);
+          if (address !== null && statusOf(frame.current) >= 400) onHttpError?.();
           if (own && address !== null) runIn(frame.current, `${bridge}${injectedScript ?? ''}`);
           else if (uri !== undefined) void reportIfUnreachable(uri);
           onLoad?.(address);
@@ -111,6 +113,12 @@ function addressOf(frame: HTMLIFrameElement | null) {
   } catch {
     return null;
   }
+}
+
+/** 0 where the browser doesn't say. */
+function statusOf(frame: HTMLIFrameElement | null) {
+  const [load] = frame?.contentWindow?.performance.getEntriesByType('navigation') ?? [];
+  return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
 }
 
 /** Only pages of our own site take a script. */

@@ -27,5 +27,7 @@ export interface WebViewProps {
   onLoad?(url: string | null): void;
   /** The page can't be shown. */
   onError?(): void;
+  /** The server has refused, and what loads next is its page about that. Browsers tell it only of our own site. */
+  onHttpError?(): void;
   ref?: Ref<WebViewHandle>;
 }

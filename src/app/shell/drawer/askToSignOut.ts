@@ -2,15 +2,14 @@ import type { Dispatch } from 'redux';
 import { reportError } from '@/platform/reportError';
 import { texts } from '@/core/texts/texts';
 import { signOut } from '@/features/account/state/userReducerActions';
+import { FirebaseAuth } from '@/features/signIn/workers/FirebaseAuth';
 import { showAlert } from '@/platform/alert/alert';
-import { signInProviders } from '@/platform/signInProviders/signInProviders';
 import { toast } from '@/platform/toast/toast';
 
 /** First from the service by which the guest signed in, then from the platform. */
 async function leave(dispatch: Dispatch) {
   try {
-    const { firebase } = signInProviders;
-    if (firebase.isSignedIn()) await firebase.signOut();
+    await FirebaseAuth.signOut();
   } catch (error) {
     reportError('Sign-out', error);
     toast.show(texts.signOutRequestFail);

@@ -148,6 +148,12 @@ const inRecord =
 const saving: Step = (state, status, { error = null }) =>
   setFields(state, { isSaving: status === RequestStatus.REQUEST, error });
 
+/** A refresh of the discount account ends with this request, also when its page has been left. */
+const reloading: Step = (state, status, outcome) => {
+  const next = inFlags('getProfileRequest', 'getProfileError')(state, status, outcome);
+  return status === RequestStatus.REQUEST ? next : next.set('isRefresh', false);
+};
+
 const sharing: Step = (state, status, action) => {
   const reply = status === RequestStatus.REQUEST ? {} : action.serverResponse;
   return inFlags('setShareDataRequest', 'setShareDataError')(state, status, action)
@@ -176,7 +182,7 @@ const followProfile = (name: RequestName, step: Step, take: typeof takeProfile) 
 export const userReducer: FirstGenerationSlice<UserFields> = {
   initial,
   handlers: {
-    ...followProfile('GET_USER_PROFILE_DATA', inFlags('getProfileRequest', 'getProfileError'), takeGuest),
+    ...followProfile('GET_USER_PROFILE_DATA', reloading, takeGuest),
     ...followProfile('SAVE_PROFILE', saving, takeProfile),
     ...followProfile('UPDATE_USER_ACCEPTED_TERMS', inRecord('termsAcceptedRequest'), takeProfile),
     ...follow('SET_USER_LANGUAGE', inRecord('languageRequest')),

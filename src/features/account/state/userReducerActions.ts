@@ -31,7 +31,7 @@ export const updateUserAcceptedTerms = (payload: {
   payload,
   isRSAA: true,
 });
-export const setUserLanguage = (payload: { id: string; language: string }) => ({
+export const setUserLanguage = (payload: { id?: string; language: string }) => ({
   type: actionTypes.SET_USER_LANGUAGE,
   url: `${config.apiUrl}/settings`,
   method: 'PUT',

@@ -52,3 +52,4 @@ export const selectLanguageRequest = (state: RootState) => state.user.languageRe
 export const selectIsProfileSaving = (state: RootState) => isLoading(state.user.saveProfileRequest.status);
 export const selectSendUserFeedbackLoading = (state: RootState) =>
   isLoading(state.user.userFeedbackRequest.status);
+export const selectTermsAcceptedRequest = (state: RootState) => state.user.termsAcceptedRequest;

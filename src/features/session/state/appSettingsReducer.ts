@@ -107,6 +107,7 @@ export const setAppUnlockKey = (appUnlockKey: string) => ({
 });
 
 export const selectAppState = (state: RootState) => state.appSettingsReducer.get('appState');
+export const selectAppLanguage = (state: RootState) => state.appSettingsReducer.get('language');
 export const selectAppUnlockKey = (state: RootState) => state.appSettingsReducer.get('appUnlockKey');
 
 declare module '@/core/state/Actions' {

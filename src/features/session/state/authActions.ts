@@ -1,11 +1,83 @@
-import type { Made } from '@/core/state/Actions';
-import { createType } from '@/core/state/createType';
+import type { Notice, StartData, UserProfile } from '@/api/records';
+import type { Made, Worked } from '@/core/state/Actions';
+import { createRequestTypes, createType } from '@/core/state/createType';
 
-export const types = { SIGN_OUT_SUCCESS: createType('SIGN_OUT_SUCCESS', 'auth') };
+const request = <Name extends string>(name: Name) => createRequestTypes(name, 'auth');
+const single = <Name extends string>(name: Name) => createType(name, 'auth');
 
+/** The newer ways in and out of an account. They have no slice: whoever asks learns the outcome by callback. */
+export const types = {
+  SIGN_IN_BY_PASSWORD: request('SIGN_IN_BY_PASSWORD'),
+  SIGN_UP: request('SIGN_UP'),
+  LOG_IN: request('LOG_IN'),
+  SIGN_OUT: request('SIGN_OUT'),
+  SIGN_OUT_SUCCESS: single('SIGN_OUT_SUCCESS'),
+  VERIFY_EMAIL: request('VERIFY_EMAIL'),
+  SEARCH_SIGN_UP_PN: request('SEARCH_SIGN_UP_PN'),
+  RE_SEND_VERIFY: request('RE_SEND_VERIFY'),
+  SEND_OTP: request('SEND_OTP'),
+  INIT_SIGN_IN: request('INIT_SIGN_IN'),
+
+  SET_EMAIL: single('SET_EMAIL'),
+  SET_EMAIL_VALID: single('SET_EMAIL_VALID'),
+  SET_VERIFIED_EMAIL_SENT: single('SET_VERIFIED_EMAIL_SENT'),
+  UNSET_VERIFIED_EMAIL_SENT: single('UNSET_VERIFIED_EMAIL_SENT'),
+};
+
+/** Sent as it is given. It may hold a password or a one-time code, so nothing logs or keeps it. */
+export type AuthPayload = Record<string, unknown>;
+
+type Callbacks<Reply> = { onSuccess?: (reply: Reply) => unknown; onFailure?: (error?: unknown) => unknown };
+
+const trigger =
+  <Reply>() =>
+  <Type extends string>(type: Type) =>
+  (payload: AuthPayload, meta: Callbacks<Reply> = {}) => ({ type, payload, meta });
+
+export const signInByPassword = trigger<StartData>()(types.SIGN_IN_BY_PASSWORD.START);
+export const signUp = trigger<StartData>()(types.SIGN_UP.START);
+/** With an account of another service. */
+export const logIn = trigger<UserProfile>()(types.LOG_IN.START);
+export const sendOtp = trigger<unknown>()(types.SEND_OTP.START);
+export const initSignIn = trigger<unknown>()(types.INIT_SIGN_IN.START);
+
+export const signOut = (params: { removeAccount?: boolean } = {}, meta: Callbacks<void> = {}) => ({
+  type: types.SIGN_OUT.START,
+  payload: { params },
+  meta,
+});
 /** The guest has left: all slices forget them, but for those of the device. */
 export const signOutSuccess = () => ({ type: types.SIGN_OUT_SUCCESS });
 
+export const verifyEmail = (payload: AuthPayload) => ({ type: types.VERIFY_EMAIL.START, payload });
+/** With `toggleFlag` nothing is sent. */
+export const reSendVerify = (toggleFlag = false) => ({
+  type: types.RE_SEND_VERIFY.START,
+  payload: { toggleFlag },
+});
+export const searchSignUpPn = (fromTimestamp: number) => ({
+  type: types.SEARCH_SIGN_UP_PN.START,
+  payload: { fromTimestamp },
+});
+
+export const setEmail = (email: string) => ({ type: types.SET_EMAIL, email });
+export const setEmailValid = (isValid: boolean) => ({ type: types.SET_EMAIL_VALID, isValid });
+export const setVerifiedEmailSent = (email: string) => ({ type: types.SET_VERIFIED_EMAIL_SENT, email });
+export const unsetVerifiedEmailSent = () => ({ type: types.UNSET_VERIFIED_EMAIL_SENT });
+
 declare module '@/core/state/Actions' {
-  interface Actions extends Made<typeof signOutSuccess> {}
+  interface Actions
+    extends
+      Made<
+        typeof setEmail | typeof setEmailValid | typeof setVerifiedEmailSent | typeof unsetVerifiedEmailSent
+      >,
+      Worked<typeof signInByPassword, StartData>,
+      Worked<typeof signUp, StartData>,
+      Worked<typeof logIn, StartData | UserProfile, { success: { response: UserProfile | null } }>,
+      Worked<typeof signOut, unknown, { success: { response?: unknown } }>,
+      Worked<typeof verifyEmail, unknown, { success: { response: unknown; payload: AuthPayload } }>,
+      Worked<typeof searchSignUpPn, Notice[]>,
+      Worked<typeof reSendVerify, unknown, { failure: object }>,
+      Worked<typeof sendOtp>,
+      Worked<typeof initSignIn> {}
 }

@@ -7,7 +7,7 @@ import { WebView } from '@/platform/WebView/WebView';
 import { Loader } from '@/ui/Loader';
 import { stylize } from './webPageStyles';
 
-type WebPageProps = Pick<WebViewProps, 'source' | 'title' | 'injectedScript' | 'onMessage'> & {
+type WebPageProps = Omit<WebViewProps, 'ref' | 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
@@ -15,13 +15,18 @@ type WebPageProps = Pick<WebViewProps, 'source' | 'title' | 'injectedScript' | '
 export function WebPage({ style = stylize('page'), ...page }: WebPageProps) {
   const [loading, setLoading] = useState(true);
 
+  const onLoad = (address: string | null) => {
+    setLoading(false);
+    page.onLoad?.(address);
+  };
   const onError = () => {
     setLoading(false);
+    page.onError?.();
     showAlert(texts.cannotOpenWebViewTitle, texts.cannotOpenWebViewText);
   };
   return (
     <View style={style}>
-      <WebView {...page} onLoad={() => setLoading(false)} onError={onError} />
+      <WebView {...page} onLoad={onLoad} onError={onError} />
       {loading && <Loader style={stylize('eventInfoLoader')} />}
     </View>
   );

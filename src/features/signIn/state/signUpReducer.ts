@@ -12,6 +12,8 @@ export type SignUpFields = {
   emailSent: string | null;
   /** Turns true when a message has been sent again, and false once the guest has been told. */
   emailReSent: boolean;
+  /** How often sending it again has failed. */
+  failedReSends: number;
   emailText: string;
   emailTextValid: boolean;
   loginResponse: Map<string, unknown>;
@@ -36,6 +38,7 @@ const initial = () =>
     emailVerifyingError: false,
     emailSent: null,
     emailReSent: false,
+    failedReSends: 0,
     emailText: '',
     emailTextValid: false,
     loginResponse: Map(),
@@ -75,7 +78,9 @@ export const signUpReducer: FirstGenerationSlice<SignUpFields> = {
     [actionTypes.SET_VERIFIED_EMAIL_SENT]: (state, { email }) => state.set('emailSent', email),
     [actionTypes.UNSET_VERIFIED_EMAIL_SENT]: state => state.set('emailSent', null),
     [actionTypes.RE_SEND_VERIFY]: (state, { error }) =>
-      error ? state : state.update('emailReSent', reSent => !reSent),
+      error
+        ? state.update('failedReSends', count => count + 1)
+        : state.update('emailReSent', reSent => !reSent),
 
     [actionTypes.SEARCH_SIGN_UP_PN_REQUEST]: state => state.set('verifyingPnFound', false),
     [actionTypes.SEARCH_SIGN_UP_PN_SUCCESS]: (state, { serverResponse }) =>

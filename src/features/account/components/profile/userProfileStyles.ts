@@ -24,8 +24,8 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
         : base.fullSize),
       backgroundColor: theme('BACKGROUND_COLOR_PROFILE_PAGE'),
     },
+    longForm: { height: 'auto' },
     profilePageContentBlock: {
-      ...base.fullSize,
       marginHorizontal: theme('MARGIN_HORIZONTAL_PROFILE_CONTENT'),
       marginVertical: theme('MARGIN_VERTICAL_PROFILE_CONTENT'),
     },

@@ -1,0 +1,26 @@
+import { Image, View } from 'react-native';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { stylize, stylizeConst } from './userProfileStyles';
+
+type ProfileHeaderProps = { firstNameInput: string; lastNameInput: string; imageUrl?: string | null };
+
+export function ProfileHeader({ firstNameInput, lastNameInput, imageUrl }: ProfileHeaderProps) {
+  return (
+    <View style={stylize('profileImageWrapper')}>
+      {imageUrl ? (
+        <Image source={{ uri: imageUrl }} style={stylize('userFaceImage')} />
+      ) : (
+        <View style={stylize('userFaceIcon')}>
+          <Icon
+            lib={stylizeConst('ICON_USER_FACE_LIBRARY')}
+            name={stylizeConst('ICON_USER_FACE_NAME')}
+            size={stylizeConst('ICON_USER_FACE_SIZE')}
+            color={stylizeConst('ICON_USER_FACE_COLOR')}
+          />
+        </View>
+      )}
+      <Text style={stylize('profilePageUserNameText')}>{`${firstNameInput} ${lastNameInput}`}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import { ScrollView, View } from 'react-native';
+import { constants } from '@/core/helpers/constants';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
+import { SubmitButton } from '@/ui/SubmitButton';
+import { Text } from '@/ui/Text';
+import { EnterRecommendCodeLink } from '../components/recommend/EnterRecommendCodeLink';
+import { stylize } from '../components/recommend/recommendStyles';
+import { getShareData } from '../state/userReducerActions';
+import { selectShareData, selectShareDataError, selectShareDataLoading } from '../state/userReducerSelectors';
+import { shareInvitation } from '../workers/shareInvitation';
+
+/** The guest's own code, to be shared with a friend. Whoever opens the page asks for its data. */
+export function RecommendPage() {
+  const dispatch = useAppDispatch();
+  const shareData = useAppSelector(selectShareData);
+  const loading = useAppSelector(selectShareDataLoading);
+  const failed = useAppSelector(selectShareDataError);
+
+  if (loading || failed) {
+    return (
+      <EmptyPage
+        isLoading={loading}
+        color={constants.defaultBackground}
+        text={texts.noRecomendUrl}
+        callBack={() => dispatch(getShareData())}
+      />
+    );
+  }
+  return (
+    <View style={stylize('page')}>
+      <ScrollView>
+        <Text style={stylize('title')}>{shareData.title}</Text>
+        <Text style={stylize('description')}>{shareData.shortDescription}</Text>
+        <Text style={stylize('subTitle')}>{texts.RecommendPageSubTitle}</Text>
+        <Text selectable style={stylize('code')}>
+          {shareData.code}
+        </Text>
+      </ScrollView>
+      <EnterRecommendCodeLink
+        linkText={texts.profileRecommendCodeLink}
+        linkDescription={texts.profileRecommendCodeDescription}
+        styleContainer={stylize('link')}
+        styleDescription={stylize('linkDescription')}
+      />
+      <SubmitButton
+        buttonText={texts.shareButtonText}
+        style={stylize('shareButton')}
+        onPress={() => void shareInvitation(shareData)}
+      />
+    </View>
+  );
+}

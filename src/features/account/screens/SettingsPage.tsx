@@ -1,0 +1,44 @@
+import { ScrollView } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { isLoading } from '@/core/state/requestStatus';
+import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { setLanguage, texts } from '@/core/texts/texts';
+import { selectAppLanguage, setAppLanguage } from '@/features/session/state/appSettingsReducer';
+import { toast } from '@/platform/toast/toast';
+import { LanguageSelectRow } from '../components/LanguageSelectRow';
+import { stylize } from '../components/settingsStyles';
+import { useLanguageRebuild } from '../hooks/useLanguageRebuild';
+import { isProfile } from '../rules/isProfile';
+import { languageLabel, offeredLanguages } from '../rules/languages';
+import { setUserLanguage, setUserProfileData } from '../state/userReducerActions';
+import { selectOlderLanguageRequest, selectProfileCopy } from '../state/userReducerSelectors';
+
+/** The guest chooses a language. The app speaks it once the server has saved it. */
+export function SettingsPage() {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(selectProfileCopy);
+  const appLanguage = useAppSelector(selectAppLanguage);
+  const { status } = useAppSelector(selectOlderLanguageRequest);
+
+  useLanguageRebuild();
+  useRequestOutcome(selectOlderLanguageRequest, {
+    onSuccess({ data: saved }) {
+      if (!isProfile(saved)) return;
+      setLanguage(saved.language);
+      dispatch(setUserProfileData(saved));
+      if (saved.language) dispatch(setAppLanguage(saved.language));
+    },
+    onFailure: () => toast.show(texts.errorLoadingVenue),
+  });
+
+  return (
+    <ScrollView style={stylize('pageContainer')}>
+      <LanguageSelectRow
+        languages={offeredLanguages()}
+        selectedLanguage={languageLabel(profile.language || appLanguage)}
+        loading={isLoading(status)}
+        onSelectLanguage={language => dispatch(setUserLanguage({ id: profile.id, language }))}
+      />
+    </ScrollView>
+  );
+}

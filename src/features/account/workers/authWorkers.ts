@@ -1,3 +1,0 @@
-import type { Watcher } from '@/core/state/watch';
-
-export const authWorkers: Watcher[] = [];

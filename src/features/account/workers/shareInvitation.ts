@@ -1,0 +1,20 @@
+import { Platform } from 'react-native';
+import { texts } from '@/core/texts/texts';
+import { reportError } from '@/platform/reportError';
+import { share } from '@/platform/share/share';
+import { toast } from '@/platform/toast/toast';
+
+export async function shareInvitation({ shareTitle, linkUrl }: { shareTitle: string; linkUrl: string }) {
+  // Only iOS adds the address to the message by itself.
+  const message = Platform.OS === 'ios' ? shareTitle : `${shareTitle}, ${linkUrl}`;
+  try {
+    const result = await share(
+      { message, url: linkUrl, title: shareTitle },
+      { dialogTitle: shareTitle, excludedActivityTypes: ['com.apple.UIKit.activity.PostToTwitter'] },
+    );
+    if (result === 'copied') toast.show(texts.copiedToClippboard);
+  } catch (error) {
+    reportError('Sharing', error);
+    toast.show(texts.genericAppError);
+  }
+}

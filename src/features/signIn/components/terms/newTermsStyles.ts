@@ -1,0 +1,19 @@
+import { baseStyles, baseText } from '@/theme/baseStyles';
+import { styleModule } from '@/theme/styleModule';
+
+export const { stylize, stylizeConst } = styleModule('NewTermsAcceptance', theme => ({
+  pageContainer: { ...baseStyles().fullSize, backgroundColor: theme('BACKGROUND_PAGE_CONTAINER') },
+  pageContent: baseStyles().fullSize,
+  pagePadding: { paddingHorizontal: theme('PADDING_PAGE'), paddingTop: theme('PADDING_PAGE') },
+  pageTitle: { ...baseText(theme, 'PAGE_TITLE'), marginBottom: theme('MARGIN_BOTTOM_PAGE_TITLE') },
+  pageDescription: baseText(theme, 'PAGE_DESCRIPTION'),
+
+  saveButton: { backgroundColor: theme('BG_COLOR_SUBMIT_BUTTON'), height: theme('HEIGHT_SAVE_BUTTON') },
+  saveButtonText: baseText(theme, 'SAVE_BUTTON'),
+  notActiveSaveButtonText: { ...baseText(theme, 'SAVE_BUTTON'), color: theme('COLOR_DISABLED_SAVE_BUTTON') },
+  disabledSaveButton: { backgroundColor: theme('BG_COLOR_DISABLED_BUTTON') },
+
+  termsBlockStyle: { padding: theme('PADDING_TERMS_BLOCK') },
+  termsLinkStyle: { ...baseText(theme, 'TERMS_LINK'), marginBottom: 10, textDecorationLine: 'underline' },
+  termsCheckboxLabelStyle: { ...baseText(theme, 'TERMS_CHECKBOX_LABEL'), flex: 1, marginLeft: 5 },
+}));

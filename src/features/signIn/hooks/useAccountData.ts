@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+import type { StartData } from '@/api/records';
+import { getStartDataRequest } from '@/core/config/selectors';
+import { useAppStore } from '@/core/state/hooks';
+import { watchSession } from '@/core/state/sessionNumber';
+import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { getStartData } from '@/features/session/state/appActions';
+import { applyStartData } from '../state/applyStartData';
+
+export type AccountDataStage = 'waiting' | 'loading' | 'failed' | 'applied';
+
+/** The cards, tickets and orders of the account that the guest has just signed in to. */
+export function useAccountData(signedIn: boolean) {
+  const store = useAppStore();
+  const [stage, setStage] = useState<AccountDataStage>('waiting');
+  const applied = useRef(false);
+
+  useRequestOutcome(getStartDataRequest, {
+    onSuccess({ data }) {
+      if (stage !== 'loading' || !data) return;
+      applied.current = true;
+      applyStartData(store.dispatch, data);
+      setStage('applied');
+    },
+    onFailure: () => stage === 'loading' && setStage('failed'),
+  });
+
+  useEffect(() => {
+    if (stage === 'loading') store.dispatch(getStartData());
+  }, [stage, store]);
+
+  // A guest who doesn't wait for the welcome to end is signed in all the same.
+  useEffect(() => {
+    if (!signedIn) return;
+    const sessionLasts = watchSession(store.getState);
+    const onSuccess = (data: StartData) => applyStartData(store.dispatch, data);
+    return () => {
+      if (!applied.current && sessionLasts()) store.dispatch(getStartData({ onSuccess }));
+    };
+  }, [signedIn, store]);
+
+  return { stage, load: () => setStage('loading') };
+}

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { validateEmail } from '@/core/helpers/validateEmail';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { texts } from '@/core/texts/texts';
+import { selectCurrentTermsVersion } from '@/features/account/state/userSelectors';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { FixedHeightScrollView } from '@/ui/FixedHeightScrollView';
+import { TavleroInput } from '@/ui/form/TavleroInput';
+import { RisingButton } from '../components/RisingButton';
+import { stylize, stylizeConst } from '../components/signUpStyles';
+import { SignUpTitleBlock } from '../components/SignUpTitleBlock';
+import { setEmail, setEmailValid, verifyEmail } from '../state/signUpActions';
+import * as signUp from '../state/signUpSelectors';
+
+/** Asks for the address that the link is sent to. */
+export function EmailSignUp(page: ScreenProps<'EmailSignUp'>) {
+  const { dispatch, getState } = useAppStore();
+  const email = useAppSelector(signUp.selectEmailText);
+  const isValid = useAppSelector(signUp.selectEmailTextValid);
+  const isLoading = useAppSelector(signUp.selectEmailVerifying);
+
+  const change = (text: string) => {
+    dispatch(setEmail(text));
+    dispatch(setEmailValid(validateEmail(text)));
+  };
+  const signIn = () => {
+    if (!isValid || signUp.selectEmailVerifying(getState())) return;
+    dispatch(verifyEmail({ email, termsAcceptedVersion: selectCurrentTermsVersion(getState()) }));
+  };
+
+  useRequestOutcome(signUp.selectVerifyEmailStatus, {
+    async onSuccess() {
+      // The mail has gone, whether or not the device remembers where to.
+      await keepOnDevice(asyncStorage.VERIFIED_EMAIL_SENT, signUp.selectEmailSent(getState()) ?? email);
+      if (!isOnTop(page)) return;
+      keyboard.dismiss();
+      page.navigator.pop();
+    },
+  });
+
+  return (
+    <View style={stylize('pageContainer')}>
+      <FixedHeightScrollView containerStyle={stylize('emailSignUpContainer')}>
+        <SignUpTitleBlock title={texts.signUpByEmailTitle} description={texts.signUpByEmailDescription} />
+        <View style={stylize('emailInputFrame')}>
+          <TavleroInput
+            aria-label={texts.email}
+            keyboardType="email-address"
+            autoComplete="email"
+            autoCapitalize="none"
+            autoCorrect={false}
+            underlineColorAndroid={stylizeConst('COLOR_UNDERLINE_EMAIL_INPUT')}
+            style={stylize('emailInput')}
+            value={email}
+            onChangeText={change}
+            onSubmitEditing={signIn}
+          />
+        </View>
+      </FixedHeightScrollView>
+      <RisingButton
+        friction={5}
+        buttonText={texts.signUpByEmailButton}
+        notActive={!isValid}
+        isLoading={isLoading}
+        onPress={signIn}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import type { Dispatch } from 'redux';
+import type { StartData } from '@/api/records';
+import { setUserProfileData } from '@/features/account/state/userActions';
+import { getCreditCards } from '@/features/cart/state/cartActions';
+import { setCoupons } from '@/features/coupons/state/couponsActions';
+import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
+import { setStampCardsList } from '@/features/stampCards/state/stampCardsActions';
+import { setTickets } from '@/features/tickets/state/ticketsActions';
+import { setFavoriteVenues, setVenues } from '@/features/venues/state/venuesActions';
+
+/** Hands what the start data hold of the guest to the slices that the screens read: at a start, and after a sign-in. */
+export function applyStartData(dispatch: Dispatch, data: StartData) {
+  dispatch(setUserProfileData(data.user));
+  dispatch(getCreditCards(data.paymentMethods));
+  dispatch(setVenues(data.venues));
+  dispatch(setCoupons(data.coupons));
+  dispatch(setTickets(data.tickets));
+  dispatch(getUserActiveOrders(data.activeOrders));
+  dispatch(getUserAllOrders());
+  dispatch(setFavoriteVenues(data.starredVenues));
+  dispatch(setStampCardsList(data.stampcards));
+}

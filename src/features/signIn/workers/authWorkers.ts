@@ -1,0 +1,108 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { StartData, UserProfile } from '@/api/records';
+import { selectStartDataParams } from '@/core/config/selectors';
+import { fetchData, type FetchFailure, type RequestParams } from '@/core/requests/fetchData';
+import type { ActionOf } from '@/core/state/Actions';
+import { requestWorker } from '@/core/state/requestWorker';
+import type { RootState } from '@/core/state/RootState';
+import { inSession } from '@/core/state/sessionNumber';
+import { latest, type Watcher } from '@/core/state/watch';
+import { types as appTypes } from '@/features/session/state/appActions';
+import { types } from '@/features/session/state/authActions';
+import * as requests from './authRequests';
+
+type Reply = StartData | UserProfile | null;
+
+const bodyOf = (failure?: FetchFailure) => failure?.error;
+
+/** Start data that name no guest would end the session instead of beginning one. */
+function startDataOf(reply: Reply) {
+  if (reply && 'user' in reply && reply.user?.id) return reply;
+  throw new Error('The reply names no guest');
+}
+
+/** The reply of a sign-in is taken like the answer to the request for start data. */
+const asStartData = {
+  errorOf: bodyOf,
+  beforeSuccess: startDataOf,
+  *afterSuccess(reply: Reply) {
+    yield put({ type: appTypes.GET_START_DATA.SUCCESS, response: startDataOf(reply) });
+  },
+};
+
+const onSignInByPassword = requestWorker(
+  types.SIGN_IN_BY_PASSWORD,
+  (state, { payload }) => requests.getSignInByPasswordRequestParams(state, payload),
+  asStartData,
+);
+
+export const onSignUp = requestWorker(
+  types.SIGN_UP,
+  (state, { payload }) => requests.getSignUpRequestParams(state, payload),
+  asStartData,
+);
+
+/** Its dispatcher gets the profile, whether that comes alone or within start data. */
+function* onLogIn(action: ActionOf<typeof types.LOG_IN.START>) {
+  const query: Record<string, unknown> = yield select(selectStartDataParams);
+  const request = (state: RootState) => requests.getLogInRequestParams(state, action.payload, query);
+  if (!query.initialData) return yield* requestWorker(types.LOG_IN, request, { errorOf: bodyOf })(action);
+
+  const { onSuccess, onFailure } = action.meta;
+  const tellProfile = (reply: Reply) => typeof onSuccess === 'function' && onSuccess(startDataOf(reply).user);
+  yield* requestWorker(types.LOG_IN, request, {
+    ...asStartData,
+    success: reply => ({ response: startDataOf(reply).user }),
+  })({ ...action, meta: { onSuccess: tellProfile, onFailure } });
+}
+
+const onSignOut = requestWorker(
+  types.SIGN_OUT,
+  (state, { payload }) => requests.getSignOutRequestParams(state, payload.params),
+  { errorOf: bodyOf, callbackAlone: ['onSuccess'] },
+);
+
+/** Tells only of a failure. The server may confirm with a body that is no JSON. */
+function* onReSendVerify({ payload }: ActionOf<typeof types.RE_SEND_VERIFY.START>) {
+  if (payload.toggleFlag) return;
+  yield put({ type: types.RE_SEND_VERIFY.REQUEST });
+  const { url, options }: RequestParams = yield select(requests.getResendRequestParams);
+  const statusOf = (failure?: FetchFailure) => failure?.http?.response.status;
+  const send = () => fetchData(url, options).then(() => 200, statusOf);
+  const status = yield* inSession<number | undefined>(call(send));
+  if (status !== 200) yield put({ type: types.RE_SEND_VERIFY.FAILURE });
+}
+
+export const onVerifyEmail = requestWorker(
+  types.VERIFY_EMAIL,
+  (state, { payload }) => requests.getVerifyEmailRequestParams(state, payload),
+  { success: (response, { payload }) => ({ response, payload }) },
+);
+
+export const onSearchSignUpPushNotification = requestWorker(types.SEARCH_SIGN_UP_PN, (state, { payload }) =>
+  requests.getSearchSignUpPushNotificationParams(state, payload),
+);
+
+export const onSendOtp = requestWorker(
+  types.SEND_OTP,
+  (state, { payload }) => requests.getSendOtpParams(state, payload),
+  { errorOf: bodyOf },
+);
+
+export const onInitSignIn = requestWorker(
+  types.INIT_SIGN_IN,
+  (state, { payload }) => requests.getInitSignInParams(state, payload),
+  { callbackAlone: ['onFailure'] },
+);
+
+export const authWorkers: Watcher[] = [
+  latest(types.SIGN_IN_BY_PASSWORD.START, onSignInByPassword),
+  latest(types.LOG_IN.START, onLogIn),
+  latest(types.SIGN_UP.START, onSignUp),
+  latest(types.SIGN_OUT.START, onSignOut),
+  latest(types.RE_SEND_VERIFY.START, onReSendVerify),
+  latest(types.VERIFY_EMAIL.START, onVerifyEmail),
+  latest(types.SEARCH_SIGN_UP_PN.START, onSearchSignUpPushNotification),
+  latest(types.SEND_OTP.START, onSendOtp),
+  latest(types.INIT_SIGN_IN.START, onInitSignIn),
+];
