@@ -1,3 +1,4 @@
+export * from './failures';
 export * from './guest';
 export * from './openPage';
 export * from './pullDown';

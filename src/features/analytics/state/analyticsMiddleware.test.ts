@@ -4,7 +4,7 @@ import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppAction } from '@/core/state/Actions';
 import { answer, begin, testStore } from '@/core/state/testStore';
-import { verifyEmail } from '@/features/account/state/signUpActions';
+import { verifyEmail } from '@/features/signIn/state/signUpActions';
 import { signOut } from '@/features/account/state/userReducerActions';
 import { getPromoCode } from '@/features/cart/state/cartActions';
 import { starEvent } from '@/features/events/state/eventsActions';
