@@ -35,7 +35,6 @@ const cartOperations = [
 
 /** Endpoints that no screen of this build asks; the app's code for them gets a fixed reply. */
 export const dormantEndpoints: Endpoints = {
-  'GET /orders/{id}/cancel': () => ({ title: 'Tilaus peruttu', description: 'Maksu palautetaan kortille.' }),
   'GET /orders/{id}/complete': ok,
   'POST /orders/shoppingcart/process': purchase,
   'POST /orders/trackingcode/clientresult': ok,

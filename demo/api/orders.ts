@@ -2,20 +2,44 @@ import { findDiscount, withoutOurMarks } from '../state/codes';
 import type { Guest } from '../state/guests';
 import { sendMail } from '../state/mails';
 import { findOrder } from '../state/orders';
-import type { Endpoints } from '../wire/endpoint';
+import type { ApiRequest, Endpoints } from '../wire/endpoint';
 import { unsigned, withBody } from '../wire/endpoint';
-import { found } from '../wire/Refusal';
+import { found, Refusal } from '../wire/Refusal';
 import { nothing, object, oneOf, text } from '../wire/shape';
-import { placeOrder, submittedOrder } from './placeOrder';
+import { placeOrder, submittedOrder, type OrderBody, type Pricing } from './placeOrder';
+
+/** How an order stands, as the answer to a purchase tells it. */
+function submitted(guest: Guest, id: string) {
+  const pending = guest.pendingOrders.get(id);
+  const order = found(pending?.order ?? findOrder(guest, id), 'order');
+  return {
+    submittedOrder: {
+      deepLinkUrl: '',
+      ...order,
+      totalPrice: order.originalTotalPrice,
+      purchasePending: !!pending,
+      discountAccount: guest.profile.discountAccount ?? [],
+    },
+    redirectView: pending?.waitingView ?? 'default',
+    title: '',
+    description: '',
+  };
+}
 
 function replyTo(guest: Guest, trackingCode: string) {
   const tracked = found(guest.trackedOrders.get(trackingCode), 'order');
-  const discountAccount = guest.profile.discountAccount ?? [];
-  const order = { ...found(findOrder(guest, tracked.orderId), 'order'), discountAccount };
+  const reply = submitted(guest, tracked.orderId);
   const { bare, ...form } = tracked.form ?? {};
-  return bare
-    ? order
-    : { submittedOrder: order, redirectView: 'default', title: '', description: '', ...form };
+  return bare ? reply.submittedOrder : { ...reply, ...form };
+}
+
+/** Places an order, remembers it by its tracking code, and answers. */
+export function processOrder(request: ApiRequest<OrderBody>, price?: Pricing) {
+  const { demo, guest, body } = request;
+  const code = String(body.trackingCode);
+  guest.trackedOrders.set(code, { orderId: placeOrder(request, price).id, form: demo.orderReply });
+  demo.orderReply = null;
+  return replyTo(guest, code);
 }
 
 export const ordersEndpoints: Endpoints = {
@@ -29,32 +53,19 @@ export const ordersEndpoints: Endpoints = {
     return discount ? withoutOurMarks(discount) : {};
   },
 
-  'POST /orders/process': withBody(submittedOrder, request => {
-    const { demo, guest, body } = request;
-    const code = String(body.trackingCode);
-    guest.trackedOrders.set(code, { orderId: placeOrder(request).id, form: demo.orderReply });
-    demo.orderReply = null;
-    return replyTo(guest, code);
-  }),
+  'POST /orders/process': withBody(submittedOrder, request => processOrder(request)),
 
   // For an app that got no answer to its order.
   'GET /orders/trackingcode/{code}': ({ guest, code }) => replyTo(guest, code),
 
   // After the push message "updatesubmittedorder".
-  'GET /orders/submitted/{id}': ({ guest, id }) => {
-    const { verificationCode, originalTotalPrice } = found(findOrder(guest, id), 'order');
-    return {
-      submittedOrder: {
-        id,
-        deepLinkUrl: '',
-        totalPrice: originalTotalPrice,
-        purchasePending: false,
-        verificationCode,
-      },
-      redirectView: 'default',
-      title: '',
-      description: '',
-    };
+  'GET /orders/submitted/{id}': ({ guest, id }) => submitted(guest, id),
+
+  'GET /orders/{id}/cancel': ({ guest, id }) => {
+    if (guest.pendingOrders.delete(id))
+      return { title: 'Tilaus peruttu', description: 'Tilausta ei veloitettu.' };
+    found(findOrder(guest, id), 'order');
+    throw new Refusal(400, 'Tilausta ei voi perua', 'Tilaus on jo maksettu.');
   },
 
   'GET /orders/{id}/sendReceipt': ({ demo, guest, id }) => {

@@ -1,10 +1,11 @@
-import type { OrderRecord } from '../../src/api/records';
+import type { DataSourceRecord, OrderRecord, ProductRecord, PromoCodeRecord } from '../../src/api/records';
 import { findDiscount, spendDiscount } from '../state/codes';
 import { newId } from '../state/Demo';
-import { cardOf, euroAccount } from '../state/guests';
+import { cardOf, euroAccount, type Guest } from '../state/guests';
 import { sendNotice } from '../state/notices';
 import { centsOfLines, inCents, orderPrice } from '../state/orderPrice';
 import { findOrder } from '../state/orders';
+import { waitingViews } from '../state/pendingOrders';
 import type { Transaction } from '../state/transactions';
 import { minutesLeft } from '../state/orders';
 import type { ApiRequest } from '../wire/endpoint';
@@ -51,10 +52,29 @@ export const submittedOrder = object({
   venue: optional(object({ id: text })),
 });
 
-type OrderRequest = ApiRequest<NonNullable<(typeof submittedOrder)['holds']>>;
+export type OrderBody = NonNullable<(typeof submittedOrder)['holds']>;
+type OrderRequest = ApiRequest<OrderBody>;
 
-/** Takes an order that the guest has just paid at the card terminal. */
-export function placeOrder(request: OrderRequest): OrderRecord {
+/** The fee is in euros, the rest in cents. `spend` uses up what else lowered the price. */
+export type Pricing = (order: {
+  guest: Guest;
+  body: OrderBody;
+  source: DataSourceRecord;
+  lines: (ProductRecord & { count: number })[];
+  promo: PromoCodeRecord | null;
+}) => { fee: number; toPay: number; fromBalance: number; spend?: () => void };
+
+const asOnCartPage: Pricing = ({ guest, body, source, lines, promo }) => {
+  const fee = (body.delivery.type === 'seat' ? source.deliveryFee : source.pickupFee) ?? 0;
+  const memberPercent = guest.profile.membership?.discountPercent ?? 0;
+  return {
+    fee,
+    ...orderPrice({ lines, fee, memberPercent, promo, balance: euroAccount(guest)?.balance ?? 0 }),
+  };
+};
+
+/** Takes an order that the guest has just paid at the card terminal, or is about to pay in another app. */
+export function placeOrder(request: OrderRequest, price = asOnCartPage): OrderRecord {
   const { demo, guest, body, violation } = request;
   const transaction = body.transactionId === undefined ? null : findPayment(request);
   if (transaction?.state === 'used') return findSameOrder(request, transaction);
@@ -73,36 +93,19 @@ export function placeOrder(request: OrderRequest): OrderRecord {
 
   const source = findSource(request);
   const lines = findLines(request, source.id);
-  const fee = (body.delivery.type === 'seat' ? source.deliveryFee : source.pickupFee) ?? 0;
   const promo = body.promoCode ? findDiscount(demo, guest, body.promoCode) : null;
   if (promo === undefined) {
     throw new Refusal(400, 'Alennuskoodi ei kelpaa', 'Koodi on jo käytetty tai se ei ole enää voimassa.');
   }
 
+  const { fee, toPay, fromBalance, spend } = price({ guest, body, source, lines, promo });
+  const waitingView =
+    !transaction && toPay > 0 && waitingViews[cardOf(guest, body.paymentMethod.id)?.methodCode ?? ''];
   const paid = transaction?.amount ?? 0;
-  const account = euroAccount(guest);
-  const memberPercent = guest.profile.membership?.discountPercent ?? 0;
-  const { toPay, fromBalance } = orderPrice({
-    lines,
-    fee,
-    memberPercent,
-    promo,
-    balance: account?.balance ?? 0,
-  });
-  if (paid !== toPay) {
+  if (paid !== toPay && !waitingView) {
     violation(`paid ${paid} cents, but the price is ${(toPay / 100).toFixed(2)} €`);
     throw paymentRefused;
   }
-
-  if (account && fromBalance > 0) {
-    account.balance = (inCents(account.balance) - fromBalance) / 100;
-    account.runningNumber = (account.runningNumber ?? 0) + 1;
-    // The guest's other devices would take the spent balance off their next order.
-    const discountAccount = structuredClone(guest.profile.discountAccount ?? []);
-    const sending = { exceptClient: request.clientToken, silentInForeground: true, silentInBackground: true };
-    sendNotice(demo, guest, { type: 'discountaccount', discountAccount }, sending);
-  }
-  if (promo) spendDiscount(guest, promo);
 
   const now = Date.now();
   const order: OrderRecord = {
@@ -110,7 +113,7 @@ export function placeOrder(request: OrderRequest): OrderRecord {
     creationTime: now,
     verificationCode: newVerificationCode(demo.lastId),
     orderNumber: demo.lastId,
-    originalTotalPrice: paid / 100,
+    originalTotalPrice: toPay / 100,
     deliveryPrice: fee,
     items: body.items,
     delivery: body.delivery as OrderRecord['delivery'],
@@ -118,9 +121,29 @@ export function placeOrder(request: OrderRequest): OrderRecord {
     [body.event ? 'event' : 'venue']: { id: source.id, name: source.name },
     statuses: [{ code: 'submitted', timestamp: now, etaMinutes: minutesLeft.submitted }],
   };
-  guest.activeOrders.unshift(order);
+  function accept() {
+    spendBalance(request, fromBalance);
+    if (promo) spendDiscount(guest, promo);
+    spend?.();
+    guest.activeOrders.unshift(order);
+  }
+  if (waitingView) {
+    const deepLinkUrl = `${request.origin}/bank/${order.id}`;
+    guest.pendingOrders.set(order.id, { order: { ...order, deepLinkUrl }, waitingView, accept });
+  } else accept();
   if (transaction) Object.assign(transaction, { state: 'used', becameId: order.id });
   return order;
+}
+
+function spendBalance({ demo, guest, clientToken }: OrderRequest, cents: number) {
+  const account = euroAccount(guest);
+  if (!account || cents <= 0) return;
+  account.balance = Math.max(inCents(account.balance) - cents, 0) / 100;
+  account.runningNumber = (account.runningNumber ?? 0) + 1;
+  // The guest's other devices would take the spent balance off their next order.
+  const discountAccount = structuredClone(guest.profile.discountAccount ?? []);
+  const sending = { exceptClient: clientToken, silentInForeground: true, silentInBackground: true };
+  sendNotice(demo, guest, { type: 'discountaccount', discountAccount }, sending);
 }
 
 const paymentRefused = new Refusal(

@@ -5,6 +5,7 @@ import { findAccount, guestOf, newestGuest, type Guest } from '../state/guests';
 import { openVerification } from '../state/mails';
 import { sendNotice } from '../state/notices';
 import { findOrder, moveOrder, nextStatus } from '../state/orders';
+import { settlePendingOrder } from '../state/pendingOrders';
 import { findRow, matchPath } from '../wire/endpoint';
 import type { Exchange } from '../wire/exchange';
 import { found, notFound, Refusal } from '../wire/Refusal';
@@ -62,6 +63,8 @@ const calls: Record<string, (call: ControlCall) => unknown> = {
     moveOrder(demo, guest, order, next, etaMinutes);
     return order;
   },
+  // As paying in the bank's app.
+  'POST /orders/{id}/pay': ({ demo, id }) => found(settlePendingOrder(demo, id), 'pending order'),
   // Every open order moves on by itself; with `since` only those placed later. 0 stops it.
   'POST /orders/auto': ({ demo, body: { seconds, since = 0 } }) =>
     void (demo.orderPace = seconds ? { seconds, since } : null),

@@ -1,6 +1,7 @@
 import type { PaymentMethod, PromoCodeRecord } from '../../src/api/records';
 import type { Account } from '../world/World';
 import type { Demo } from './Demo';
+import type { PendingOrder } from './pendingOrders';
 
 /** An account with what it gathers while the server runs. */
 export type Guest = Account & {
@@ -10,6 +11,8 @@ export type Guest = Account & {
   discounts: PromoCodeRecord[];
   /** Tracking code → the order that came with it, and the form of its answer. */
   trackedOrders: Map<string, { orderId: string; form: Demo['orderReply'] }>;
+  /** By their ids. */
+  pendingOrders: Map<string, PendingOrder>;
 };
 
 export const asGuest = (account: Account): Guest => ({
@@ -17,6 +20,7 @@ export const asGuest = (account: Account): Guest => ({
   usedCodes: [],
   discounts: [],
   trackedOrders: new Map(),
+  pendingOrders: new Map(),
 });
 
 const noClient = ['', 'null', 'undefined'];
