@@ -217,7 +217,7 @@ test('a new guest is asked to sign in', async ({ page }) => {
   await pressTwice(page, /^Tilaa:/);
   await said(page, 'Kirjautuminen vaaditaan');
   await press(page, 'Kyllä');
-  await expectRoute(page, 'UserProfileContainer');
+  await expectRoute(page, 'SignInPage');
   await page.goBack();
   await expectRoute(page, 'CartPage');
 });

@@ -25,7 +25,7 @@ test('a new guest sees the links that concern them, and signs in before giving f
   await link(page, 'Anna palautetta').click();
   const alert = page.getByRole('alertdialog', { name: 'Kirjautuminen vaaditaan' });
   await alert.getByRole('button', { name: 'Kyllä' }).click();
-  await expect(title(page, 'Käyttäjätiedot')).toBeInViewport();
+  await expect(title(page, 'Kirjaudu sisään')).toBeInViewport();
 });
 
 test('each link opens a page with its title and the way back', async ({ page, control }) => {

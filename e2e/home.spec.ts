@@ -50,7 +50,7 @@ test('leads from each highlight to its page and back', async ({ page, control })
 test('invites a new guest to become a member, and asks for a sign-in before a coupon', async ({ page }) => {
   await openHome(page);
   await button(page, 'Aktivoi jäsenyytesi').click();
-  await expect(title(page, 'Käyttäjätiedot')).toBeVisible();
+  await expect(title(page, 'Kirjaudu sisään')).toBeVisible();
   await button(page, 'Takaisin').click();
   await button(page, 'Kahvi kaverille').click();
   await expect(title(page, 'Kirjaudu sisään')).toBeVisible();
