@@ -42,7 +42,6 @@ export const dormantEndpoints: Endpoints = {
   'POST /orders/timeslots': answers(() => []),
   'POST /orders/resolve/deliveryaddress': ok,
 
-  'POST /tickets': answers(({ guest }) => guest.tickets),
   'GET /tickets/grouped': () => [],
   'GET /stampcards': ({ guest, query }) => asAsked(guest.stampCards, query),
   'POST /recommendation/referrer': ok,

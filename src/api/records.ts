@@ -397,8 +397,8 @@ type CardLook = {
 
 export type CouponRecord = CardLook & {
   id: string;
-  /** The same as `id`. */
-  couponId: string;
+  /** As a rule the same as `id`. */
+  couponId?: string;
   name: string;
   shortDescription?: string;
   longDescription?: string;

@@ -15,8 +15,11 @@ import { UserProfilePage } from '@/features/account/screens/UserProfilePage';
 import { CartPage } from '@/features/cart/screens/CartPage';
 
 // codes
+import { CodesInputPage } from '@/features/codes/screens/CodesInputPage';
 
 // coupons
+import { CouponPage } from '@/features/coupons/screens/CouponPage';
+import { CouponsPage } from '@/features/coupons/screens/CouponsPage';
 
 // events
 import { EventsPage } from '@/features/events/screens/EventsPage';
@@ -81,6 +84,11 @@ import { UserProfileContainer } from '@/features/signIn/screens/UserProfileConta
 // stampCards
 
 // tickets
+import { ScannerPage } from '@/features/tickets/screens/ScannerPage';
+import { TabbedTicketsPage } from '@/features/tickets/screens/TabbedTicketsPage';
+import { TicketForm } from '@/features/tickets/screens/TicketForm';
+import { TicketsPage } from '@/features/tickets/screens/TicketsPage';
+import { TicketView } from '@/features/tickets/screens/TicketView';
 
 // venues
 import { ZefVenueMainPage } from '@/features/venues/screens/ZefVenueMainPage';
@@ -112,11 +120,11 @@ export const pageRegistry: Screens = {
   CartPage,
 
   // codes
-  CodesInputPage: ComingPage,
+  CodesInputPage,
 
   // coupons
-  CouponsPage: ComingPage,
-  CouponPage: ComingPage,
+  CouponsPage,
+  CouponPage,
 
   // events
   EventsPage,
@@ -196,11 +204,11 @@ export const pageRegistry: Screens = {
   StampCardDetailsPage: ComingPage,
 
   // tickets
-  TicketsPage: ComingPage,
-  TabbedTicketsPage: ComingPage,
-  TicketView: ComingPage,
-  TicketForm: ComingPage,
-  ScannerPage: ComingPage,
+  TicketsPage,
+  TabbedTicketsPage,
+  TicketView,
+  TicketForm,
+  ScannerPage,
 
   // venues
   ZefVenueMainPage,

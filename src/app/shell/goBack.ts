@@ -1,12 +1,8 @@
-import { config } from '@/core/config/config';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import type { RootState } from '@/core/state/RootState';
 import { checkUserProfileSave } from './checkUserProfileSave';
-
-export const ticketsListRoute = () =>
-  config.enableTabbedTickets ? _navPages.TabbedTicketsPage : _navPages.TicketsPage;
 
 /** Back to the tickets list where it lies in the stack, else one page back. */
 export function backToTickets(navigator: Navigator) {

@@ -16,6 +16,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { getStartData, init } from '@/features/session/state/appActions';
+import { setTickets } from '@/features/tickets/state/ticketsActions';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
 import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';
@@ -89,6 +90,8 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
   const onFailure = async (status?: number) => {
     if (status && pagesByStatus[status]) return leaveTo(pagesByStatus[status]);
     await restoreProfile(dispatch);
+    // The guest may be standing at the gate: the device's copy takes the list's place.
+    dispatch(setTickets());
     return leaveTo(_navPages.NetworkError);
   };
 

@@ -8,6 +8,8 @@ import { recommendLinkExpiryMiddleware } from '@/features/account/state/recommen
 import { analyticsMiddleware } from '@/features/analytics/state/analyticsMiddleware';
 import { cartGuardMiddleware } from '@/features/cart/state/cartGuardMiddleware';
 import { filterSyncMiddleware } from './acrossFeatures/filterSyncMiddleware';
+import { lostCouponAnswer } from '@/features/coupons/state/lostCouponAnswer';
+import { lostTicketAnswer } from '@/features/tickets/state/lostTicketAnswer';
 import { ticketsStorageMiddleware } from '@/features/tickets/state/ticketsStorageMiddleware';
 import { ThemeManager } from '@/theme/ThemeManager';
 
@@ -18,6 +20,8 @@ import { ThemeManager } from '@/theme/ThemeManager';
 export const middlewareList: AppMiddleware[] = [
   apiCallMiddleware,
   requestResolverMiddleware,
+  lostTicketAnswer,
+  lostCouponAnswer,
   cartGuardMiddleware,
   analyticsMiddleware,
   textsMiddleware,

@@ -14,6 +14,8 @@ import { marketWorkers } from './acrossFeatures/marketWorkers';
 import { productsWorkers } from '@/features/market/workers/productsWorkers';
 import { venueWorkers } from '@/features/market/workers/venueWorkers';
 import { actionCodeWorkers } from '@/features/codes/workers/actionCodeWorkers';
+import { codeOutcomes } from '@/features/codes/workers/codeOutcomes';
+import { consumeOutcomes } from '@/features/coupons/workers/consumeOutcomes';
 import { couponWorkers } from '@/features/coupons/workers/couponWorkers';
 import { messagesWorkers } from '@/features/messages/workers/messagesWorkers';
 import { newsWorkers } from '@/features/news/workers/newsWorkers';
@@ -33,6 +35,7 @@ import { paymentMethodWorkers } from '@/features/payments/workers/paymentMethodW
 import { seatsWorkers } from '@/features/seats/workers/seatsWorkers';
 import { appStateWorkers } from '@/features/session/workers/appStateWorkers';
 import { startUpWorkers } from '../start/startUpWorkers';
+import { ticketOutcomes } from '@/features/tickets/workers/ticketOutcomes';
 import { ticketWorkers } from '@/features/tickets/workers/ticketWorkers';
 
 /**
@@ -47,10 +50,12 @@ const workerGroups: Watcher[][] = [
   dataSourceWorkers,
   actionCodeWorkers,
   marketWorkers,
+  codeOutcomes,
   venueWorkers,
   productsWorkers,
   cartWorkers,
   couponWorkers,
+  consumeOutcomes,
   ordersWorkers,
   newerOrderWorkers,
   notificationPollWorkers,
@@ -60,6 +65,7 @@ const workerGroups: Watcher[][] = [
   seatProductCheck,
   newsWorkers,
   ticketWorkers,
+  ticketOutcomes,
   userWorkers,
   messagesWorkers,
   translationsWatcher,

@@ -53,8 +53,13 @@ const replyShapes: Record<string, Shape> = {
   'DELETE /paymentmethods/*': optional(list),
 
   'GET /tickets': list,
+  'POST /tickets': list,
   'PUT /tickets': list,
   'DELETE /tickets/*': list,
+  // A failure of these two is settled by asking the server: see `lostAnswerMiddleware`.
+  'GET /tickets/*/consume': identified,
+  'GET /coupons/*/consume': having({ couponId: given, consumeTime: given }),
+  'PUT /actioncode': isRecord,
   'GET /coupons': listOrPage,
   'GET /coupons/ticketed': list,
   'GET /stampcards': listOrPage,

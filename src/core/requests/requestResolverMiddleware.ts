@@ -1,4 +1,5 @@
 import type { OrderRecord, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
+import { config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import type { AppAction } from '@/core/state/Actions';
@@ -9,6 +10,7 @@ import { HttpError } from './HttpError';
 import { passOn } from './passOn';
 import { demandShape } from './replyShapes';
 import { statusActionTable } from './statusActionTable';
+import { withTimeout } from './withTimeout';
 
 /** A submitted order comes alone or as `submittedOrder` of a purchase's result. */
 function orderActions(
@@ -50,13 +52,15 @@ async function resolve(
   let accepted: AppAction[] = [];
   try {
     const response: Response = await request;
+    // The request's own time-out ends with the headers, and the body may never follow.
+    const read = () => withTimeout(response.json(), action.fetchTimeout || config.fetchTimeout, 'Timeout');
     if (response.status !== 200) {
-      const body = await response.json();
+      const body = await read();
       const special = statusActionTable.get(String(body?.status))?.(action, body);
       if (special && sessionLasts()) passOn(next, special);
       throw new HttpError(response);
     }
-    serverResponse = await response.json();
+    serverResponse = await read();
     demandShape(action.method, action.url || '', serverResponse);
     if (type === actionTypes.SUBMIT_ORDER)
       accepted = orderActions(serverResponse, payload as SubmitOrderPayload);

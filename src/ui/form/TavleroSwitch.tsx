@@ -14,7 +14,7 @@ export function TavleroSwitch({ label, onValueChange, switchValue }: TavleroSwit
 }
 
 /** Phones have colours of their own for it. */
-const browserColors = () =>
+export const browserColors = () =>
   Platform.OS === 'web' && {
     activeThumbColor: stylizeConst('RADIO_BUTTON_BORDER_ON_COLOR'),
     trackColor: { false: '#ccc', true: '#ccc' },

@@ -18,7 +18,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { getSeatRoute } from '@/features/seats/rules/getSeatRoute';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { ticketsListRoute } from '../goBack';
+import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import { askToSignOut } from './askToSignOut';
 import { checkOnRoute } from './checkOnRoute';
 

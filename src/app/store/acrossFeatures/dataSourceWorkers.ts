@@ -8,6 +8,7 @@ import type { ActionOf } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/watch';
 import { getUserId } from '@/features/account/state/userSelectors';
 import { synchronizeCart } from '@/features/cart/state/cartActions';
+import { selectPromoCode, selectPromoCodeDiscount } from '@/features/cart/state/cartSelectors';
 import {
   loadSeatsData,
   restoreUserSeatToEvent,
@@ -41,7 +42,9 @@ function* open({ record, entityType }: ActionOf<typeof OPEN_DATA_SOURCE>): Steps
   const left = selectDataSource(state);
   if (left) yield put(storeUserSeatToEvent(left.id, record.id));
   // What an empty cart copy leaves: no products, promo code or delivery time.
-  yield put(synchronizeCart());
+  // A discount that was typed in while the guest was nowhere has been waiting for this place.
+  const waiting = { promoCode: selectPromoCode(state), promoCodeDiscount: selectPromoCodeDiscount(state) };
+  yield put(synchronizeCart(left ? {} : waiting));
   yield put(setDataSourceInstance(record, entityType));
   if (entityType === 'EVENT') yield* showEvent(record as EventRecord);
   else yield* showVenue(record);

@@ -7,7 +7,8 @@ import type { RootState } from '@/core/state/RootState';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { selectRunningPurchase } from '../purchase/purchaseSlice';
-import { setSyncVersion, synchronizeCart } from '../state/cartActions';
+import { setPromoCodeDiscount, setSyncVersion, synchronizeCart } from '../state/cartActions';
+import { selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
 import { getSyncedCart, type SyncedCart } from './SyncedCart';
 
 /** Quick changes become one version. */
@@ -47,6 +48,8 @@ const isBeingBought = (state: RootState) =>
 type Listening = {
   id: string;
   answered: boolean;
+  /** An answer has reached the cart. */
+  received?: boolean;
   /** The newest copy that came during a purchase. */
   held?: { value: Partial<SyncedCart> | null };
   stop: () => void;
@@ -112,6 +115,12 @@ export function keepCartCopy(store: AppStore) {
     }
   }
 
+  /** A code that the guest brought along works only once: it gives way to the copy's own, not to a copy without one. */
+  function keepPromoCode(before: RootState) {
+    const [code, discount] = [selectPromoCode(before), selectPromoCodeDiscount(before)];
+    if (code && discount && !selectPromoCode(store.getState())) store.dispatch(setPromoCodeDiscount(code, discount));
+  }
+
   function listen(state: RootState) {
     const copy = isVerified(state) ? copyOf(state) : undefined;
     if (copy?.id === listening?.id) return;
@@ -133,7 +142,11 @@ export function keepCartCopy(store: AppStore) {
     if (!listening?.held || isBeingBought(store.getState())) return;
     const { value } = listening.held;
     listening.held = undefined;
+    const isFirst = !listening.received;
+    listening.received = true;
+    const before = store.getState();
     receive(value, listening.id);
+    if (isFirst) keepPromoCode(before);
   }
 
   const unsubscribe = store.subscribe(() => {

@@ -9,6 +9,7 @@ export const sendCode = (code: string) => ({
   type: actionTypes.SEND_CODE,
   url: `${config.apiUrl}/actioncode?code=${encodeURIComponent(code)}`,
   method: 'PUT',
+  code,
   isRSAA: true,
 });
 

@@ -1,7 +1,93 @@
-import { View } from 'react-native';
+import { useCallback } from 'react';
+import { FlatList, View } from 'react-native';
+import type { CouponRecord } from '@/api/records';
+import { config } from '@/core/config/config';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
+import { tabPages } from '@/core/navigation/tabPages';
+import { selectStartPageTab } from '@/core/navigation/uiReducer';
+import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
+import { FreeSpaceInList } from '@/features/catalogue/components/FreeSpaceInList';
+import { useEndReached } from '@/features/catalogue/hooks/useEndReached';
+import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { CouponListRow } from '../components/list/CouponListRow';
+import { stylize, stylizeConst } from '../components/list/pictureRowStyles';
+import { activateCoupon, getAllCoupons, loadCouponsPage } from '../state/couponsActions';
+import {
+  selectCoupons,
+  selectCouponsPage,
+  selectCouponsPageCount,
+  selectCouponsPageLoading,
+  selectCouponsRefreshing,
+  selectIsActivating,
+} from '../state/couponsSelectors';
 
-/** The guest's coupons. */
-export function CouponsPage(_props: { navigator: Navigator }) {
-  return <View style={{ flex: 1 }} testID="coming-CouponsPage" />;
+/** The guest's coupons: a page of its own, and a tab of the home page. */
+export function CouponsPage({ navigator }: { navigator: Navigator }) {
+  const { getState, dispatch } = useAppStore();
+  const coupons = useAppSelector(selectCoupons);
+  const isLoading = useAppSelector(state => selectCouponsRefreshing(state) || selectCouponsPageLoading(state));
+  const hasSpacer = useAppSelector(state => selectCouponsPage(state) < selectCouponsPageCount(state));
+
+  const reload = () => dispatch(config.pagination ? loadCouponsPage(0) : getAllCoupons());
+  useStoreChange(selectStartPageTab, tab => tab === tabPages.OffersPage.page && reload());
+
+  const end = useEndReached(() => {
+    const state = getState();
+    const next = selectCouponsPage(state) + 1;
+    const isThere = config.pagination && next < selectCouponsPageCount(state);
+    if (isThere && !selectCouponsPageLoading(state)) dispatch(loadCouponsPage(next));
+  });
+
+  const open = useCallback(
+    (coupon: CouponRecord) =>
+      navigator.push(selectEmailVerified(getState()) ? routeTo('CouponPage', { coupon }) : routeTo('SignInPage')),
+    [navigator, getState],
+  );
+  const activate = useCallback(
+    (id: string) => selectIsActivating(getState(), id) || dispatch(activateCoupon(id)),
+    [getState, dispatch],
+  );
+
+  if (coupons.length === 0) {
+    return (
+      <EmptyListView
+        errorText={texts.noCouponsText}
+        iconLabel={texts.refreshButton}
+        onIconPress={() => dispatch(getAllCoupons())}
+      />
+    );
+  }
+  const totalCount = coupons.length + Number(hasSpacer);
+  return (
+    <View style={stylize('page')}>
+      <FlatList
+        data={coupons}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <CouponListRow coupon={item} index={index} totalCount={totalCount} onPress={open} activate={activate} />
+        )}
+        ListFooterComponent={hasSpacer ? FreeSpaceInList : null}
+        initialNumToRender={4}
+        windowSize={7}
+        // A tilted row is still seen when its own frame has left the list.
+        removeClippedSubviews={false}
+        scrollEventThrottle={16}
+        {...end}
+        refreshControl={
+          <RefreshControl
+            refreshing={isLoading}
+            onRefresh={reload}
+            tintColor={stylizeConst('COLOR_REFRESH_TINT')}
+            colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
+            progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
+          />
+        }
+      />
+    </View>
+  );
 }

@@ -49,6 +49,6 @@ declare module '@/core/state/Actions' {
       Made<typeof setCoupons | typeof updateConsumedCoupon>,
       Requested<typeof getAllCoupons, CouponList>,
       Requested<typeof loadCouponsPage, CouponList>,
-      Requested<typeof activateCoupon, CouponRecord>,
+      Requested<typeof activateCoupon, { couponId: string }>,
       Requested<typeof consumeCoupon, { couponId: string; consumeTime: number; coupon?: CouponRecord }> {}
 }

@@ -4,6 +4,7 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
+import { withoutOne } from '@/core/state/runningIds';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
@@ -22,6 +23,11 @@ export type CouponsFields = {
   isError: boolean;
   isConsumed: boolean;
   activateCouponRequest: MapOf<ActivateCoupon>;
+  /** The flags above serve all coupons: these are the ids that requests are running for. */
+  consuming: List<string>;
+  activating: List<string>;
+  /** What the guest has done to coupons, by their ids: a page may show one that the list doesn't hold. */
+  changes: Record<string, Partial<CouponRecord>>;
 };
 
 type Coupons = MapOf<CouponsFields>;
@@ -46,10 +52,15 @@ const initial = (): Coupons =>
     isError: false,
     isConsumed: false,
     activateCouponRequest: activation(),
+ consuming: List(), activating: List(), changes: {},
   });
 
 const change = (state: Coupons, id: string | undefined, fields: Partial<CouponRecord>) =>
-  id ? state.update('coupons', coupons => replace(coupons, id, fields)) : state;
+  id ? state.update('coupons', coupons => replace(coupons, id, fields)).update('changes', changes => ({ ...changes, [id]: { ...changes[id], ...fields } })) : state;
+
+type Running = 'consuming' | 'activating';
+const begun = (state: Coupons, running: Running, id: string) => state.update(running, ids => ids.push(id));
+const ended = (state: Coupons, running: Running, id: string) => state.update(running, ids => withoutOne(ids, id));
 
 export const couponsReducer: FirstGenerationSlice<CouponsFields> = {
   initial,
@@ -88,26 +99,26 @@ export const couponsReducer: FirstGenerationSlice<CouponsFields> = {
         : state.set('couponsPageLoading', false),
     [actionTypes.LOAD_COUPONS_PAGE_FAILURE]: state => state.set('couponsPageLoading', false),
 
-    [actionTypes.CONSUME_COUPON_REQUEST]: state =>
-      setFields(state, { isError: false, isLoading: true, isConsumed: false }),
-    [actionTypes.CONSUME_COUPON_SUCCESS]: (state, { serverResponse }) =>
-      setFields(change(state, serverResponse?.couponId, { consumeTime: serverResponse?.consumeTime }), {
+    [actionTypes.CONSUME_COUPON_REQUEST]: (state, { couponId }) =>
+      setFields(begun(state, 'consuming', couponId), { isError: false, isLoading: true, isConsumed: false }),
+    [actionTypes.CONSUME_COUPON_SUCCESS]: (state, { couponId, serverResponse: reply }) =>
+      setFields(change(ended(state, 'consuming', couponId), reply?.couponId, { consumeTime: reply?.consumeTime }), {
         isLoading: false,
         isConsumed: true,
       }),
-    [actionTypes.CONSUME_COUPON_FAILURE]: state => setFields(state, { isError: true, isLoading: false }),
+    [actionTypes.CONSUME_COUPON_FAILURE]: (state, { couponId }) => setFields(ended(state, 'consuming', couponId), { isError: true, isLoading: false }),
     [actionTypes.UPDATE_CONSUMED_COUPON]: (state, { couponId }) =>
       change(state, couponId, { consumed: true }),
 
-    [actionTypes.ACTIVATE_COUPON_REQUEST]: state =>
-      state.set('activateCouponRequest', activation({ loading: true })),
-    [actionTypes.ACTIVATE_COUPON_SUCCESS]: (state, { serverResponse }) =>
-      change(state, serverResponse?.couponId, { releaseTime: undefined, scratchable: false }).set(
+    [actionTypes.ACTIVATE_COUPON_REQUEST]: (state, { couponId }) =>
+      begun(state, 'activating', couponId).set('activateCouponRequest', activation({ loading: true })),
+    [actionTypes.ACTIVATE_COUPON_SUCCESS]: (state, { couponId, serverResponse }) =>
+      change(ended(state, 'activating', couponId), serverResponse?.couponId, { releaseTime: undefined, scratchable: false }).set(
         'activateCouponRequest',
         activation({ data: serverResponse }),
       ),
-    [actionTypes.ACTIVATE_COUPON_FAILURE]: state =>
-      state.set('activateCouponRequest', activation({ error: true })),
+    [actionTypes.ACTIVATE_COUPON_FAILURE]: (state, { couponId }) =>
+      ended(state, 'activating', couponId).set('activateCouponRequest', activation({ error: true })),
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial(), ['coupons']),
   },

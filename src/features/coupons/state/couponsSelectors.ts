@@ -16,3 +16,13 @@ export const selectActivateCouponStatus = (state: RootState) => {
   const { loading, data, error } = field('activateCouponRequest')(state);
   return statusOfFlags(loading, data, error);
 };
+
+export const selectIsConsuming = (state: RootState, id: string) => state.couponsReducer.get('consuming').includes(id);
+export const selectIsActivating = (state: RootState, id: string) => state.couponsReducer.get('activating').includes(id);
+export const selectCouponChanges = (state: RootState, id: string) => state.couponsReducer.get('changes')[id];
+
+/** Not when it is consumed, or on its way there. */
+export const selectCanConsumeCoupon = (state: RootState, id: string) =>
+  !selectIsConsuming(state, id) &&
+  !selectCouponChanges(state, id)?.consumeTime &&
+  !selectCoupons(state).find(coupon => coupon.id === id)?.consumeTime;

@@ -9,6 +9,7 @@ import { setStartPageTab } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { tabPages } from '@/core/navigation/tabPages';
 import { routeTo } from '@/core/navigation/routeTo';
+import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import { getLineupsData, loadOpeningGoal } from '@/features/matchday/state/matchdayActions';
 import { afterSeat } from '@/features/shops/navigation/afterSeat';
 import { deliveryTypeOf, readTarget } from '@/features/dataSource/rules/featureTarget';
@@ -26,7 +27,7 @@ type Press = { feature: FeatureRecord; event: EventRecord; store: AppStore; navi
 const types = constants.eventFeatureTypes;
 
 export const openTickets = ({ navigator }: Pick<Press, 'navigator'>) =>
-  navigator.push(routeTo(config.enableTabbedTickets ? 'TabbedTicketsPage' : 'TicketsPage'));
+  navigator.push(ticketsListRoute());
 
 const backgroundOf = (feature: FeatureRecord) => readTarget(feature).backgroundUrl;
 

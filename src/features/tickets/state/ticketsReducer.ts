@@ -6,6 +6,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { replace } from '@/core/state/pagedList';
 import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
+import { withoutOne } from '@/core/state/runningIds';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
@@ -24,6 +25,9 @@ export type TicketsFields = {
   getTicketsRequest: RequestMap<TicketRecord>;
   consumeTicketRequest: RequestMap<TicketRecord>;
   verifyTicketRequest: RequestMap<TicketRecord>;
+  /** The records above serve all tickets: these are the ids that requests are running for. */
+  consuming: List<string>;
+  verifying: List<string>;
 };
 
 type Tickets = MapOf<TicketsFields>;
@@ -47,6 +51,8 @@ const initial = (): Tickets =>
     getTicketsRequest: requestMap<TicketRecord>(),
     consumeTicketRequest: requestMap<TicketRecord>(),
     verifyTicketRequest: requestMap<TicketRecord>(),
+    consuming: List(),
+    verifying: List(),
   });
 
 const record = (fields: Partial<RequestData<TicketRecord>>) => setFields(requestMap<TicketRecord>(), fields);
@@ -58,18 +64,18 @@ const refreshed = (state: Tickets, silent: boolean, fields: Partial<RequestData<
   silent ? state : state.set('getTicketsRequest', record(fields));
 
 /** Follows a request that is answered with one ticket as it is now. */
-const followTicket = (name: Followed, field: 'consumeTicketRequest' | 'verifyTicketRequest') => ({
-  [actionTypes[`${name}_REQUEST`]]: (state: Tickets) =>
-    state.set(field, record({ status: RequestStatus.REQUEST })),
+const followTicket = (name: Followed, field: 'consumeTicketRequest' | 'verifyTicketRequest', running: 'consuming' | 'verifying') => ({
+  [actionTypes[`${name}_REQUEST`]]: (state: Tickets, { id }: ActionOf<`${Followed}_REQUEST`>) =>
+    state.update(running, ids => ids.push(id)).set(field, record({ status: RequestStatus.REQUEST })),
   [actionTypes[`${name}_SUCCESS`]]: (
     state: Tickets,
-    { serverResponse: ticket }: ActionOf<`${Followed}_SUCCESS`>,
+    { id, serverResponse: ticket }: ActionOf<`${Followed}_SUCCESS`>,
   ) =>
     state
-      .update('userTickets', tickets => (ticket ? replace(tickets, ticket.id, ticket) : tickets))
+.update(running, ids => withoutOne(ids, id))      .update('userTickets', tickets => (ticket ? replace(tickets, ticket.id, ticket) : tickets))
       .set(field, record({ status: RequestStatus.SUCCESS, data: ticket })),
-  [actionTypes[`${name}_FAILURE`]]: (state: Tickets, { error }: ActionOf<`${Followed}_FAILURE`>) =>
-    state.set(field, record({ status: RequestStatus.FAILURE, error })),
+  [actionTypes[`${name}_FAILURE`]]: (state: Tickets, { id, error }: ActionOf<`${Followed}_FAILURE`>) =>
+    state.update(running, ids => withoutOne(ids, id)).set(field, record({ status: RequestStatus.FAILURE, error })),
 });
 
 export const ticketsReducer: FirstGenerationSlice<TicketsFields> = {
@@ -94,8 +100,8 @@ export const ticketsReducer: FirstGenerationSlice<TicketsFields> = {
     [actionTypes.SET_TICKETS_PAGE_TAB]: (state, { ticketsPageTab }) =>
       state.set('ticketsPageTab', ticketsPageTab),
 
-    ...followTicket('CONSUME_TICKET', 'consumeTicketRequest'),
-    ...followTicket('VERIFY_TICKET', 'verifyTicketRequest'),
+    ...followTicket('CONSUME_TICKET', 'consumeTicketRequest', 'consuming'),
+    ...followTicket('VERIFY_TICKET', 'verifyTicketRequest', 'verifying'),
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
   },

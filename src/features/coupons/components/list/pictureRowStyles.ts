@@ -1,0 +1,28 @@
+import { windowSize } from '@/platform/windowSize/windowSize';
+import { baseStyles } from '@/theme/baseStyles';
+import { styleModule } from '@/theme/styleModule';
+import { themeOf } from '@/theme/theme';
+
+export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
+  const { width } = windowSize.get();
+  const diagonal = themeOf('DiagonalComponents');
+  const offset = diagonal<number>('HEIGHT_Y_LIST_OFFSET') ?? 0;
+  return {
+    page: { flex: 1, overflow: 'hidden', ...baseStyles().secondaryBackground },
+    tilted: {
+      marginLeft: -offset,
+      width: width + (diagonal<number>('WIDTH_LIST_ITEM_ADDITION') ?? 0),
+      transform: [{ rotate: `${-(diagonal<number>('Z_ROTATION_ITEM') ?? 0)}deg` }],
+    },
+    firstTilted: { marginTop: -offset },
+    lastTilted: { marginBottom: offset },
+    horizontal: {
+      width: width * (themeOf('MoravelStartPage')<number>('WIDTH_HORIZONTAL_LIST_ITEM') ?? 1),
+    },
+    highlightedItem: {
+      borderBottomWidth: theme('BORDER_WIDTH_HIGHLIGHTED_LIST_ITEM'),
+      borderBottomColor: theme('BORDER_COLOR_HIGHLIGHTED_LIST_ITEM'),
+    },
+    content: { flex: 1, justifyContent: 'center', paddingHorizontal: theme('PADDING_NEWS_ITEM') },
+  };
+});

@@ -1,7 +1,0 @@
-import type { CouponRecord } from '@/api/records';
-
-declare module '@/core/navigation/RouteRecord' {
-  interface RouteParams {
-    CouponPage: { coupon: CouponRecord };
-  }
-}

@@ -1,0 +1,20 @@
+import { delay, put, race, take } from 'redux-saga/effects';
+import { config } from '@/core/config/config';
+import { showToast } from '@/core/helpers/helpers';
+import type { ActionOf } from '@/core/state/Actions';
+import { actionTypes } from '@/core/state/actionTypes';
+import { every, type Watcher } from '@/core/state/watch';
+import { texts } from '@/core/texts/texts';
+import { updateConsumedCoupon } from '../state/couponsActions';
+
+function* onConsumed({ couponId }: ActionOf<'CONSUME_COUPON_SUCCESS'>) {
+  showToast(texts.couponConsumeSuccessText);
+  const [isOver]: [true?] = yield race([delay(config.couponVisibleTimeout), take(actionTypes.SIGN_OUT_SUCCESS)]);
+  if (isOver) yield put(updateConsumedCoupon(couponId));
+}
+
+/** The guest learns what became of a coupon also after leaving its page. */
+export const consumeOutcomes: Watcher[] = [
+  every(actionTypes.CONSUME_COUPON_SUCCESS, onConsumed),
+  every(actionTypes.CONSUME_COUPON_FAILURE, () => showToast(texts.couponConsumeFailText)),
+];

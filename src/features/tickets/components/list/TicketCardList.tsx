@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { showToast } from '@/core/helpers/helpers';
+import { useAppDispatch } from '@/core/state/hooks';
+import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { texts } from '@/core/texts/texts';
+import { PictureRow } from '@/features/coupons/components/list/PictureRow';
+import { RowTexts } from '@/features/coupons/components/list/RowTexts';
+import { rowDescription } from '@/features/coupons/rules/timeTexts';
+import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { getAllTickets } from '../../state/ticketsActions';
+import { selectTicketsRequest } from '../../state/ticketsSelectors';
+import { refreshColors, stylize } from '../ticketStyles';
+import type { TicketListProps } from './TicketList';
+import { TicketsEmptyList } from './TicketsEmptyList';
+
+/** Tickets as picture rows. It tells how a refresh went, whoever asked for it. */
+export function TicketCardList({ tickets, onEditTicket }: TicketListProps) {
+  const dispatch = useAppDispatch();
+  const [isPulled, setPulled] = useState(false);
+
+  const refresh = () => {
+    setPulled(true);
+    dispatch(getAllTickets());
+  };
+  const tell = (text: string) => {
+    setPulled(false);
+    showToast(text);
+  };
+  useRequestOutcome(selectTicketsRequest, {
+    onSuccess: () => tell(texts.ticketsReloadSuccess),
+    onFailure: () => tell(texts.ticketsReloadFailure),
+  });
+
+  if (tickets.length === 0) return <TicketsEmptyList />;
+  return (
+    <View style={stylize('cardList')}>
+      <FlatList
+        data={tickets}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: ticket, index }) => (
+          <PictureRow
+            index={index}
+            totalCount={tickets.length}
+            imageUrl={ticket.imageUrl}
+            highlighted={ticket.highlighted}
+            onPress={() => onEditTicket(ticket)}
+          >
+            <RowTexts title={ticket.name || texts.defaultTicketName} description={rowDescription(ticket)} />
+          </PictureRow>
+        )}
+        // A tilted row is still seen when its own frame has left the list.
+        removeClippedSubviews={false}
+        refreshControl={
+          <RefreshControl refreshing={isPulled} onRefresh={refresh} {...refreshColors('COLOR_LIST_REFRESH_TINT')} />
+        }
+      />
+    </View>
+  );
+}

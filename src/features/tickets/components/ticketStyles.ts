@@ -1,0 +1,124 @@
+import { Platform } from 'react-native';
+import { baseStyles, baseText } from '@/theme/baseStyles';
+import { styleModule, type Style } from '@/theme/styleModule';
+
+const centred: Style = { alignItems: 'center', justifyContent: 'center' };
+
+export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
+  const base = baseStyles();
+  const cardText = (name: string, margin: string): Style => ({
+    ...baseText(theme, name),
+    textAlign: 'center',
+    marginHorizontal: theme(margin),
+  });
+  const verifyText = baseText(theme, 'TICKET_VERIFY_BUTTON_TEXT');
+  const isIos = Platform.OS === 'ios';
+
+  return {
+    fullSize: base.fullSize,
+    pageContainer: { flex: 1, backgroundColor: theme('BACKGROUND_COLOR_TABBED_TICKETS_PAGE') },
+    cardList: { flex: 1, overflow: 'hidden', backgroundColor: theme('BACKGROUND_COLOR_TICKETS_PAGE') },
+
+    tabs: base.tabsContainer,
+    tab: { ...base.tabLinkButton, flex: 1, alignItems: 'center' },
+    selectedTabWrapper: base.tabSelectedLinkButton,
+    tabText: base.tabLinkText,
+    faceIcon: { marginHorizontal: theme('ICON_TICKET_LIST_MARGIN') },
+    actionIconBox: {
+      ...centred,
+      width: theme.size(['ICON_TICKET_LIST_ACTION_WIDTH'], width => width * (isIos ? 2.2 : 1)),
+      marginHorizontal: theme('ICON_TICKET_LIST_ACTION_MARGIN'),
+    },
+    // The glyph's square is wider than its box.
+    actionIcon: {
+      width: theme('ICON_TICKET_LIST_ACTION_SIZE'),
+      textAlign: theme('ICON_TICKET_LIST_ACTION_ALIGN'),
+    },
+    listRow: { overflow: 'hidden' },
+
+    emptyContent: { flex: 1, ...centred },
+    emptyIcon: { ...centred, width: theme('WIDTH_EMPTY_LIST_ICON'), height: theme('HEIGHT_EMPTY_LIST_ICON') },
+    emptyText: {
+      ...baseText(theme, 'EMPTY_LIST_TEXT'),
+      margin: theme('MARGIN_EMPTY_LIST_TEXT'),
+      textAlign: theme('TEXT_ALIGN_X_EMPTY_LIST_TEXT'),
+    },
+
+    ticketCardImage: {
+      flex: 1,
+      justifyContent: 'center',
+      paddingVertical: theme('PADDING_VERTICAL_TICKET_CARD'),
+      borderRadius: theme('BORDER_RADIUS_TICKET_CARD_IMAGE'),
+      overflow: 'hidden',
+    },
+    ticketViewName: {
+      ...cardText('TICKET_VIEW_NAME', 'MARGIN_X_TICKET_CARD_NAME'),
+      textAlign: theme('TEXT_ALIGN_TICKET_VIEW_NAME'),
+      marginBottom: theme('MARGIN_BOTTOM_TICKET_VIEW_NAME'),
+    },
+    ticketShortDescription: {
+      ...cardText('TICKET_SHORT_DESCRIPTION', 'MARGIN_X_TICKET_QR_VALUE'),
+      marginBottom: theme('MARGIN_BOTTOM_TICKET_SHORT_DESCRIPTION'),
+    },
+    ticketQrContainer: {
+      padding: theme('PADDING_TICKET_CARD_QR_CODE'),
+      backgroundColor: theme('BG_COLOR_TICKET_CARD_QR_CODE'),
+    },
+    ticketVerificationNumber: {
+      ...cardText('TICKET_VERIFICATION_NUMBER', 'MARGIN_X_TICKET_QR_VALUE'),
+      marginTop: theme('MARGIN_TOP_TICKET_VERIFICATION_NUMBER'),
+    },
+    ticketCardBakSideText: cardText('TICKET_BACK_SIDE_TEXT', 'MARGIN_X_TICKET_BACK_SIDE_TEXT'),
+
+    buttons: { flexDirection: 'row' },
+    verifyButton: {
+      flexDirection: 'row',
+      height: theme('HEIGHT_VERIFY_BUTTON'),
+      backgroundColor: theme('BG_COLOR_VERIFY_BUTTON'),
+    },
+    consumedColumn: { flexGrow: 1, ...centred },
+    verifyColumn: { flexGrow: 1, flexDirection: 'row', ...centred },
+    consumedText: { ...verifyText, fontSize: theme('FONT_SIZE_TICKET_VERIFY_BUTTON_CONSUMED_TEXT') },
+    verifyText,
+    verifyIcon: { marginLeft: theme('MARGIN_LEFT_VERIFY_BUTTON_ICON') },
+
+    form: { padding: theme('PADDING_TICKET_FORM'), marginBottom: theme('MARGIN_BOTTOM_INPUTS_BLOCK') },
+    formTitle: baseText(theme, 'TICKET_FORM_TITLE'),
+    // Android draws this line itself.
+    inputBorder:
+      Platform.OS === 'android'
+        ? {}
+        : {
+            borderBottomWidth: theme('INPUT_BOTTOM_BORDER_WIDTH'),
+            borderBottomColor: theme('INPUT_BOTTOM_BORDER_COLOR'),
+          },
+    nameInput: {
+      ...baseText(theme, 'TEXT_INPUT'),
+      height: theme('HEIGHT_INPUT'),
+      marginTop: theme('MARGIN_TOP_TICKET_NAME'),
+      paddingVertical: 5,
+    },
+    switchRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginTop: theme('MARGIN_TOP_TICKET_TYPE_SWITCH'),
+    },
+    switchLabel: baseText(theme, 'SWITCH_TICKET_TYPE_LABEL'),
+  };
+});
+
+/** The four keys of one of the section's icons, as an icon's properties. */
+export const ticketIcon = (icon: string, library = 'LIBRARY') => ({
+  lib: stylizeConst<string>(`ICON_${icon}_${library}`),
+  name: stylizeConst<string>(`ICON_${icon}_NAME`),
+  size: stylizeConst<number>(`ICON_${icon}_SIZE`),
+  color: stylizeConst<string>(`ICON_${icon}_COLOR`),
+});
+
+/** The colours of a list's refresh control. */
+export const refreshColors = (tint: string) => ({
+  tintColor: stylizeConst<string>(tint),
+  colors: [stylizeConst<string>('COLOR_LIST_REFRESH_COLORS') ?? ''],
+  progressBackgroundColor: stylizeConst<string>('COLOR_LIST_REFRESH_BACKGROUND'),
+});

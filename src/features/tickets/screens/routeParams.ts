@@ -1,8 +1,0 @@
-import type { TicketRecord } from '@/api/records';
-
-declare module '@/core/navigation/RouteRecord' {
-  interface RouteParams {
-    TicketView: { ticket: TicketRecord };
-    TicketForm: { ticket?: TicketRecord; renderedFromScanner?: boolean };
-  }
-}
