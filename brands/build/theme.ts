@@ -17,5 +17,7 @@ export const buildTheme = extendTheme(zefTheme, {
     QR_VIEW_OFFSET_TOP: 0,
     TOP_ANIMATION_POSITION: 10,
     TOP_ANIMATION_POSITION_IOS: 5,
+    // The accent can't be read on the white form.
+    COLOR_TEXT_INPUT: main('COLOR_SECONDARY'),
   },
 });

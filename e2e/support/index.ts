@@ -1,3 +1,4 @@
+export * from './cards';
 export * from './failures';
 export * from './guest';
 export * from './openPage';

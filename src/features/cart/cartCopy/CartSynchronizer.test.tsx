@@ -175,10 +175,26 @@ it('keeps a seat that was chosen before it hears that there is no copy', () => {
 
 it('starts anew at an event without a copy', () => {
   const { store, cart, answer, copies } = start(verified);
-  store.dispatch(setPromoCodeDiscount('LAST', { code: 'LAST' }));
+  store.dispatch(setDeliveryTime('last'));
   answer(null);
   wait();
-  expect([cart().get('promoCode'), copies()]).toEqual([null, []]);
+  expect([cart().get('deliveryTimeId'), copies()]).toEqual([null, []]);
+});
+
+it.each([
+  ['there is no copy', null, 'ETU'],
+  ['the copy has none', otherDevice, 'ETU'],
+  ['the copy has its own', { ...otherDevice, promoCode: 'OWN' }, 'OWN'],
+])('settles a code that the guest brought along when %s', (_, copy, code) => {
+  const { store, cart, answer } = start(verified);
+  store.dispatch(setPromoCodeDiscount('ETU', { code: 'ETU' }));
+  answer(copy as DatabaseValue);
+  expect(cart().get('promoCode')).toBe(code);
+
+  // Later the other device has the last word.
+  wait();
+  answer({ syncVersion: 'cart_later' });
+  expect(cart().get('promoCode')).toBeNull();
 });
 
 it('listens to the event that the guest is at, until the guest signs out', () => {

@@ -96,7 +96,7 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
       ...baseText(theme, 'TEXT_INPUT'),
       height: theme('HEIGHT_INPUT'),
       marginTop: theme('MARGIN_TOP_TICKET_NAME'),
-      paddingVertical: 5,
+      padding: 5,
     },
     switchRow: {
       flexDirection: 'row',

@@ -22,7 +22,7 @@ type PictureRowProps = RowPlace & {
   children: ReactNode;
 };
 
-const shade = 'linear-gradient(rgba(0, 0, 0, 0.4), rgba(0, 0, 0, 0.65) 55%)';
+const shade = 'linear-gradient(rgba(0, 0, 0, 0.25), rgba(0, 0, 0, 0.55) 45%)';
 
 /** The row of a coupon or a ticket: texts on a picture, tilted in brands whose lists are. */
 export function PictureRow({ index, totalCount, horizontal, imageUrl, highlighted, onPress, children }: PictureRowProps) {
