@@ -18,7 +18,14 @@ export const ticketsEndpoints: Endpoints = {
       if (ticketCode === NO_TICKET) throw new Refusal(400, 'Koodi ei ole lippu');
       if (!guest.tickets.some(other => other.ticketCode === ticketCode)) {
         const id = `lippu-${randomUUID()}`;
-        guest.tickets.push({ id, ticketCode, barcode: ticketCode, name: name ?? '', seasonTicket, editable: true });
+        guest.tickets.push({
+          id,
+          ticketCode,
+          barcode: ticketCode,
+          name: name ?? '',
+          seasonTicket,
+          editable: true,
+        });
       }
       return guest.tickets;
     },

@@ -10,7 +10,8 @@ export async function shownCard(page: Page) {
 /** Drags the mouse through these points, given from the middle of the card. */
 export async function dragOverCard(page: Page, from: [number, number], ...points: [number, number][]) {
   const { x, y, width, height } = (await (await shownCard(page)).boundingBox())!;
-  const moveTo = ([dx, dy]: [number, number]) => page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, { steps: 4 });
+  const moveTo = ([dx, dy]: [number, number]) =>
+    page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, { steps: 4 });
   await moveTo(from);
   await page.mouse.down();
   for (const point of points) await moveTo(point);

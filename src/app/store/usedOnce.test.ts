@@ -5,7 +5,7 @@ import { consumeCoupon, setCoupons } from '@/features/coupons/state/couponsActio
 import { selectCanConsumeCoupon, selectCoupons } from '@/features/coupons/state/couponsSelectors';
 import { consumeTicket, setTickets } from '@/features/tickets/state/ticketsActions';
 import { selectCanConsumeTicket, selectTickets } from '@/features/tickets/state/ticketsSelectors';
-import { actionTypes } from '@/core/state/actionTypes';
+import { signOutSuccess } from '@/features/session/state/authActions';
 import { shownToasts } from '@/platform/toast/toast.fake';
 import { startupOverrides } from '../start/startupOverrides';
 import { createAppStore } from './createAppStore';
@@ -20,8 +20,12 @@ const other = { ...used, id: 'b' };
 type Answer = () => Promise<unknown>;
 const never: Answer = () => new Promise(() => {});
 const dropped: Answer = () => Promise.reject(new TypeError('Network request failed'));
-const reply = (body: unknown, status = 200): Answer => async () => ({ status, json: async () => body });
-const withBody = (json: Answer): Answer => async () => ({ status: 200, json });
+const reply =
+  (body: unknown, status = 200): Answer =>
+  async () => ({ status, json: async () => body });
+const withBody =
+  (json: Answer): Answer =>
+  async () => ({ status: 200, json });
 
 let store: AppStore;
 let sent: string[];
@@ -45,8 +49,22 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 describe.each([
-  { kind: 'ticket', consume: consumeTicket, can: selectCanConsumeTicket, list: selectTickets, thanks: [], sorry: 'loadDataError' },
-  { kind: 'coupon', consume: consumeCoupon, can: selectCanConsumeCoupon, list: selectCoupons, thanks: ['couponConsumeSuccessText'], sorry: 'couponConsumeFailText' },
+  {
+    kind: 'ticket',
+    consume: consumeTicket,
+    can: selectCanConsumeTicket,
+    list: selectTickets,
+    thanks: [],
+    sorry: 'loadDataError',
+  },
+  {
+    kind: 'coupon',
+    consume: consumeCoupon,
+    can: selectCanConsumeCoupon,
+    list: selectCoupons,
+    thanks: ['couponConsumeSuccessText'],
+    sorry: 'couponConsumeFailText',
+  },
 ] as const)('a $kind', ({ consume, can, list, thanks, sorry }) => {
   const toasts = () => shownToasts.map(({ text }) => text);
   const consumeTime = () => list(store.getState()).find(({ id }) => id === 'a')?.consumeTime;
@@ -90,7 +108,7 @@ describe.each([
 
   it('is nothing to the next guest', async () => {
     serve(dropped, () => {
-      store.dispatch({ type: actionTypes.SIGN_OUT_SUCCESS });
+      store.dispatch(signOutSuccess());
       return reply([used])();
     });
     store.dispatch(consume('a'));

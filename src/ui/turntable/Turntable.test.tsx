@@ -9,7 +9,9 @@ jest.mock('@/platform/Lottie/Lottie', () => ({ Lottie: () => null }));
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const measure = () =>
-  fireEvent(screen.getByTestId('turntable'), 'layout', { nativeEvent: { layout: { width: 400, height: 700 } } });
+  fireEvent(screen.getByTestId('turntable'), 'layout', {
+    nativeEvent: { layout: { width: 400, height: 700 } },
+  });
 const turn = () => fireEvent(screen.getByTestId('turntableTouch'), 'accessibilityAction');
 const faceUp = () => screen.queryAllByText(/front|back/).map(text => text.props.children);
 const faces = { frontSide: <Text>front</Text>, backSide: <Text>back</Text> };
@@ -41,7 +43,9 @@ it.each([
   [20, -30, ['isSwipeUp']],
 ])('tells the direction of a touch that moved by %d, %d', (dx, dy, directions) => {
   const gesture = Object.entries(SwipeGesture({ dx, dy, vx: 0, vy: 0 }));
-  expect(gesture.filter(([name, holds]) => name.startsWith('isSwipe') && holds).map(([name]) => name)).toEqual(directions);
+  expect(
+    gesture.filter(([name, holds]) => name.startsWith('isSwipe') && holds).map(([name]) => name),
+  ).toEqual(directions);
 });
 
 it('turns once for two quick swipes, and shows its front when it loses its back', () => {
@@ -60,10 +64,18 @@ it('turns once for two quick swipes, and shows its front when it loses its back'
 describe('a covered card', () => {
   const reveal = jest.fn();
   const card = (isScratched: boolean) => (
-    <Turntable {...faces} isScratchFrontSide isScratched={isScratched} scratchTitle="Rub" scratchCallback={reveal} />
+    <Turntable
+      {...faces}
+      isScratchFrontSide
+      isScratched={isScratched}
+      scratchTitle="Rub"
+      scratchCallback={reveal}
+    />
   );
   const rub = () =>
-    fireEvent(screen.getByTestId('scratchCanvas'), 'responderGrant', { nativeEvent: { locationX: 9, locationY: 9 } });
+    fireEvent(screen.getByTestId('scratchCanvas'), 'responderGrant', {
+      nativeEvent: { locationX: 9, locationY: 9 },
+    });
 
   beforeEach(() => {
     reveal.mockClear();

@@ -118,7 +118,8 @@ export function keepCartCopy(store: AppStore) {
   /** A code that the guest brought along works only once: it gives way to the copy's own, not to a copy without one. */
   function keepPromoCode(before: RootState) {
     const [code, discount] = [selectPromoCode(before), selectPromoCodeDiscount(before)];
-    if (code && discount && !selectPromoCode(store.getState())) store.dispatch(setPromoCodeDiscount(code, discount));
+    if (code && discount && !selectPromoCode(store.getState()))
+      store.dispatch(setPromoCodeDiscount(code, discount));
   }
 
   function listen(state: RootState) {

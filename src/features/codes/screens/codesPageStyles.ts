@@ -16,5 +16,9 @@ export const { stylize } = styleModule('CodesInputPage', theme => ({
     marginBottom: theme.size(['MARGIN_Y_CODES_INPUT_BORDER'], margin => margin / 2),
     marginHorizontal: theme('MARGIN_X_CODES_INPUT_BORDER'),
   },
-  codesInput: { ...baseText(theme, 'CODES_INPUT'), height: theme('HEIGHT_CODES_INPUT'), paddingHorizontal: 10 },
+  codesInput: {
+    ...baseText(theme, 'CODES_INPUT'),
+    height: theme('HEIGHT_CODES_INPUT'),
+    paddingHorizontal: 10,
+  },
 }));

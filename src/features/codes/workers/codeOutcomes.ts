@@ -11,14 +11,22 @@ import { setPromoCodeDiscount } from '@/features/cart/state/cartActions';
 import { getMembershipItems } from '@/features/membership/state/membershipActions';
 import { setCode } from '../state/codesActions';
 
-const CODE_TYPES = { DISCOUNT: 'discount', RECOMMENDATION: 'recommendation', MEMBERSHIP: 'membership' } as const;
+const CODE_TYPES = {
+  DISCOUNT: 'discount',
+  RECOMMENDATION: 'recommendation',
+  MEMBERSHIP: 'membership',
+} as const;
 
 const { SUBMIT_RECOMMEND_CODE_SUCCESS, SUBMIT_RECOMMEND_CODE_FAILURE } = actionTypes;
 
 function* recommend(code: string) {
   yield put(submitRecommendCode(code));
-  const { type } = yield* inSession<AppAction>(take([SUBMIT_RECOMMEND_CODE_SUCCESS, SUBMIT_RECOMMEND_CODE_FAILURE]));
-  showToast(type === SUBMIT_RECOMMEND_CODE_SUCCESS ? texts.shareCodeSubmitSuccess : texts.shareCodeSubmitFail);
+  const { type } = yield* inSession<AppAction>(
+    take([SUBMIT_RECOMMEND_CODE_SUCCESS, SUBMIT_RECOMMEND_CODE_FAILURE]),
+  );
+  showToast(
+    type === SUBMIT_RECOMMEND_CODE_SUCCESS ? texts.shareCodeSubmitSuccess : texts.shareCodeSubmitFail,
+  );
 }
 
 function* onCodeValidated({ code, serverResponse }: ActionOf<'SEND_CODE_SUCCESS'>) {

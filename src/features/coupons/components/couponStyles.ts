@@ -26,7 +26,12 @@ export const { stylize, stylizeConst } = styleModule('CouponPage', theme => {
 
   return {
     // The card's texts are light, so a face without a colour of its own is dark.
-    couponView: { flex: 1, ...base.secondaryBackground, borderRadius: theme('BORDER_RADIUS_IMAGE'), overflow: 'hidden' },
+    couponView: {
+      flex: 1,
+      ...base.secondaryBackground,
+      borderRadius: theme('BORDER_RADIUS_IMAGE'),
+      overflow: 'hidden',
+    },
     couponImageContainerFront: content,
     couponImageContainerBack: { ...content, justifyContent: 'space-around' },
     contentItem: { flexGrow: 1, justifyContent: 'center' },
@@ -38,7 +43,11 @@ export const { stylize, stylizeConst } = styleModule('CouponPage', theme => {
 
     couponListItemTitle: rowText(base.textLink, 'TITLE'),
     couponListItemDescription: rowText(base.textPageTitle, 'DESCRIPTION'),
-    couponListItemTimer: { ...rowText(base.textLink, 'TIMER'), textAlign: 'center', fontVariant: ['tabular-nums'] },
+    couponListItemTimer: {
+      ...rowText(base.textLink, 'TIMER'),
+      textAlign: 'center',
+      fontVariant: ['tabular-nums'],
+    },
     couponListItemTimerDescription: { ...rowText(base.textLink, 'TIMER_DESCRIPTION'), textAlign: 'center' },
     couponListItemExpireDate: {
       ...rowText(base.textPageDescription, 'EXPIRATION'),

@@ -5,7 +5,8 @@ import { texts } from '@/core/texts/texts';
 const part = (value: number, unit: string) => `${String(Math.floor(value)).padStart(2, '0')}${unit}`;
 
 /** "01m 59s" */
-export const visibleTimeText = (ms: number) => `${part((ms / 60_000) % 60, 'm')} ${part((ms / 1000) % 60, 's')}`;
+export const visibleTimeText = (ms: number) =>
+  `${part((ms / 60_000) % 60, 'm')} ${part((ms / 1000) % 60, 's')}`;
 
 /** "03d 07h 05m 09s". Never all zeros while time is left. */
 export function releaseTimeText(timeLeft: number) {

@@ -30,7 +30,9 @@ import {
 export function CouponsPage({ navigator }: { navigator: Navigator }) {
   const { getState, dispatch } = useAppStore();
   const coupons = useAppSelector(selectCoupons);
-  const isLoading = useAppSelector(state => selectCouponsRefreshing(state) || selectCouponsPageLoading(state));
+  const isLoading = useAppSelector(
+    state => selectCouponsRefreshing(state) || selectCouponsPageLoading(state),
+  );
   const hasSpacer = useAppSelector(state => selectCouponsPage(state) < selectCouponsPageCount(state));
 
   const reload = () => dispatch(config.pagination ? loadCouponsPage(0) : getAllCoupons());
@@ -45,7 +47,9 @@ export function CouponsPage({ navigator }: { navigator: Navigator }) {
 
   const open = useCallback(
     (coupon: CouponRecord) =>
-      navigator.push(selectEmailVerified(getState()) ? routeTo('CouponPage', { coupon }) : routeTo('SignInPage')),
+      navigator.push(
+        selectEmailVerified(getState()) ? routeTo('CouponPage', { coupon }) : routeTo('SignInPage'),
+      ),
     [navigator, getState],
   );
   const activate = useCallback(
@@ -69,7 +73,13 @@ export function CouponsPage({ navigator }: { navigator: Navigator }) {
         data={coupons}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
-          <CouponListRow coupon={item} index={index} totalCount={totalCount} onPress={open} activate={activate} />
+          <CouponListRow
+            coupon={item}
+            index={index}
+            totalCount={totalCount}
+            onPress={open}
+            activate={activate}
+          />
         )}
         ListFooterComponent={hasSpacer ? FreeSpaceInList : null}
         initialNumToRender={4}

@@ -52,15 +52,22 @@ const initial = (): Coupons =>
     isError: false,
     isConsumed: false,
     activateCouponRequest: activation(),
- consuming: List(), activating: List(), changes: {},
+    consuming: List(),
+    activating: List(),
+    changes: {},
   });
 
 const change = (state: Coupons, id: string | undefined, fields: Partial<CouponRecord>) =>
-  id ? state.update('coupons', coupons => replace(coupons, id, fields)).update('changes', changes => ({ ...changes, [id]: { ...changes[id], ...fields } })) : state;
+  id
+    ? state
+        .update('coupons', coupons => replace(coupons, id, fields))
+        .update('changes', changes => ({ ...changes, [id]: { ...changes[id], ...fields } }))
+    : state;
 
 type Running = 'consuming' | 'activating';
 const begun = (state: Coupons, running: Running, id: string) => state.update(running, ids => ids.push(id));
-const ended = (state: Coupons, running: Running, id: string) => state.update(running, ids => withoutOne(ids, id));
+const ended = (state: Coupons, running: Running, id: string) =>
+  state.update(running, ids => withoutOne(ids, id));
 
 export const couponsReducer: FirstGenerationSlice<CouponsFields> = {
   initial,
@@ -102,21 +109,25 @@ export const couponsReducer: FirstGenerationSlice<CouponsFields> = {
     [actionTypes.CONSUME_COUPON_REQUEST]: (state, { couponId }) =>
       setFields(begun(state, 'consuming', couponId), { isError: false, isLoading: true, isConsumed: false }),
     [actionTypes.CONSUME_COUPON_SUCCESS]: (state, { couponId, serverResponse: reply }) =>
-      setFields(change(ended(state, 'consuming', couponId), reply?.couponId, { consumeTime: reply?.consumeTime }), {
-        isLoading: false,
-        isConsumed: true,
-      }),
-    [actionTypes.CONSUME_COUPON_FAILURE]: (state, { couponId }) => setFields(ended(state, 'consuming', couponId), { isError: true, isLoading: false }),
+      setFields(
+        change(ended(state, 'consuming', couponId), reply?.couponId, { consumeTime: reply?.consumeTime }),
+        {
+          isLoading: false,
+          isConsumed: true,
+        },
+      ),
+    [actionTypes.CONSUME_COUPON_FAILURE]: (state, { couponId }) =>
+      setFields(ended(state, 'consuming', couponId), { isError: true, isLoading: false }),
     [actionTypes.UPDATE_CONSUMED_COUPON]: (state, { couponId }) =>
       change(state, couponId, { consumed: true }),
 
     [actionTypes.ACTIVATE_COUPON_REQUEST]: (state, { couponId }) =>
       begun(state, 'activating', couponId).set('activateCouponRequest', activation({ loading: true })),
     [actionTypes.ACTIVATE_COUPON_SUCCESS]: (state, { couponId, serverResponse }) =>
-      change(ended(state, 'activating', couponId), serverResponse?.couponId, { releaseTime: undefined, scratchable: false }).set(
-        'activateCouponRequest',
-        activation({ data: serverResponse }),
-      ),
+      change(ended(state, 'activating', couponId), serverResponse?.couponId, {
+        releaseTime: undefined,
+        scratchable: false,
+      }).set('activateCouponRequest', activation({ data: serverResponse })),
     [actionTypes.ACTIVATE_COUPON_FAILURE]: (state, { couponId }) =>
       ended(state, 'activating', couponId).set('activateCouponRequest', activation({ error: true })),
 

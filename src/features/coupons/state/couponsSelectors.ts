@@ -17,8 +17,10 @@ export const selectActivateCouponStatus = (state: RootState) => {
   return statusOfFlags(loading, data, error);
 };
 
-export const selectIsConsuming = (state: RootState, id: string) => state.couponsReducer.get('consuming').includes(id);
-export const selectIsActivating = (state: RootState, id: string) => state.couponsReducer.get('activating').includes(id);
+export const selectIsConsuming = (state: RootState, id: string) =>
+  state.couponsReducer.get('consuming').includes(id);
+export const selectIsActivating = (state: RootState, id: string) =>
+  state.couponsReducer.get('activating').includes(id);
 export const selectCouponChanges = (state: RootState, id: string) => state.couponsReducer.get('changes')[id];
 
 /** Not when it is consumed, or on its way there. */

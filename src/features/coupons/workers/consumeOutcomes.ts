@@ -9,7 +9,10 @@ import { updateConsumedCoupon } from '../state/couponsActions';
 
 function* onConsumed({ couponId }: ActionOf<'CONSUME_COUPON_SUCCESS'>) {
   showToast(texts.couponConsumeSuccessText);
-  const [isOver]: [true?] = yield race([delay(config.couponVisibleTimeout), take(actionTypes.SIGN_OUT_SUCCESS)]);
+  const [isOver]: [true?] = yield race([
+    delay(config.couponVisibleTimeout),
+    take(actionTypes.SIGN_OUT_SUCCESS),
+  ]);
   if (isOver) yield put(updateConsumedCoupon(couponId));
 }
 

@@ -26,8 +26,7 @@ type Press = { feature: FeatureRecord; event: EventRecord; store: AppStore; navi
 
 const types = constants.eventFeatureTypes;
 
-export const openTickets = ({ navigator }: Pick<Press, 'navigator'>) =>
-  navigator.push(ticketsListRoute());
+export const openTickets = ({ navigator }: Pick<Press, 'navigator'>) => navigator.push(ticketsListRoute());
 
 const backgroundOf = (feature: FeatureRecord) => readTarget(feature).backgroundUrl;
 

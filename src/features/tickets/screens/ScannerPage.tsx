@@ -24,7 +24,11 @@ export function ScannerPage(screen: ScreenProps<'ScannerPage'>) {
     const held = ticketOf(ticketCode);
     if (held) {
       return showAlert(texts.doubleScanTicketTitle, texts.doubleScanTicketText, [
-        { text: texts.back.toUpperCase(), style: 'cancel', onPress: () => isOnTop(screen) && navigator.pop() },
+        {
+          text: texts.back.toUpperCase(),
+          style: 'cancel',
+          onPress: () => isOnTop(screen) && navigator.pop(),
+        },
         { text: texts.show.toUpperCase(), onPress: () => openTicket(held, navigator, dispatch) },
       ]);
     }
@@ -39,7 +43,9 @@ export function ScannerPage(screen: ScreenProps<'ScannerPage'>) {
   useRequestOutcome(selectSaveTicketStatus, {
     onSuccess() {
       if (!isWaiting()) return;
-      navigator.replace(routeTo('TicketForm', { ticket: ticketOf(sentCode.current) ?? {}, renderedFromScanner: true }));
+      navigator.replace(
+        routeTo('TicketForm', { ticket: ticketOf(sentCode.current) ?? {}, renderedFromScanner: true }),
+      );
       showToast(texts.saveTicketSuccess);
     },
     onFailure() {

@@ -28,7 +28,9 @@ declare module '@/core/navigation/RouteRecord' {
 export function TicketForm(screen: ScreenProps<'TicketForm'>) {
   const { navigator, route } = screen;
   const { getState, dispatch } = useAppStore();
-  const [ticketCode, setTicketCode] = useState(route.ticket ? route.ticket.ticketCode : selectTicketCode(getState()));
+  const [ticketCode, setTicketCode] = useState(
+    route.ticket ? route.ticket.ticketCode : selectTicketCode(getState()),
+  );
   const [name, setName] = useState(route.ticket?.name ?? '');
   const [seasonTicket, setSeasonTicket] = useState(Boolean(route.ticket?.seasonTicket));
   const status = useAppSelector(selectSaveTicketStatus);

@@ -40,7 +40,10 @@ export function TicketView({ navigator, route }: ScreenProps<'TicketView'>) {
       }}
     >
       <BackgroundAnimation section="TicketsPage" lottieFile={ticket.lottieFile} />
-      <Turntable frontSide={<TicketCardFront ticket={ticket} />} backSide={<TicketCardBack ticket={ticket} />} />
+      <Turntable
+        frontSide={<TicketCardFront ticket={ticket} />}
+        backSide={<TicketCardBack ticket={ticket} />}
+      />
       <TicketActionButtons ticket={ticket} openEditTicketForm={edit} />
     </PageBackground>
   );

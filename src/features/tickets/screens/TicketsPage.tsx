@@ -8,5 +8,7 @@ import { selectTickets } from '../state/ticketsSelectors';
 export function TicketsPage({ navigator }: ScreenProps<'TicketsPage'>) {
   const dispatch = useAppDispatch();
   const tickets = useAppSelector(selectTickets);
-  return <TicketCardList tickets={tickets} onEditTicket={ticket => openTicket(ticket, navigator, dispatch)} />;
+  return (
+    <TicketCardList tickets={tickets} onEditTicket={ticket => openTicket(ticket, navigator, dispatch)} />
+  );
 }

@@ -9,6 +9,8 @@ export const lostTicketAnswer = lostAnswerMiddleware(actionTypes.CONSUME_TICKET_
   take: (tickets: TicketRecord[]) => setTickets(tickets),
   successIn(tickets, { id }) {
     const serverResponse = tickets.find(ticket => ticket.id === id && ticket.consumed);
-    return serverResponse && { ...consumeTicket(id), type: actionTypes.CONSUME_TICKET_SUCCESS, serverResponse };
+    return (
+      serverResponse && { ...consumeTicket(id), type: actionTypes.CONSUME_TICKET_SUCCESS, serverResponse }
+    );
   },
 });

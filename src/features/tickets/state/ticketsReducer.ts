@@ -64,7 +64,11 @@ const refreshed = (state: Tickets, silent: boolean, fields: Partial<RequestData<
   silent ? state : state.set('getTicketsRequest', record(fields));
 
 /** Follows a request that is answered with one ticket as it is now. */
-const followTicket = (name: Followed, field: 'consumeTicketRequest' | 'verifyTicketRequest', running: 'consuming' | 'verifying') => ({
+const followTicket = (
+  name: Followed,
+  field: 'consumeTicketRequest' | 'verifyTicketRequest',
+  running: 'consuming' | 'verifying',
+) => ({
   [actionTypes[`${name}_REQUEST`]]: (state: Tickets, { id }: ActionOf<`${Followed}_REQUEST`>) =>
     state.update(running, ids => ids.push(id)).set(field, record({ status: RequestStatus.REQUEST })),
   [actionTypes[`${name}_SUCCESS`]]: (
@@ -72,10 +76,13 @@ const followTicket = (name: Followed, field: 'consumeTicketRequest' | 'verifyTic
     { id, serverResponse: ticket }: ActionOf<`${Followed}_SUCCESS`>,
   ) =>
     state
-.update(running, ids => withoutOne(ids, id))      .update('userTickets', tickets => (ticket ? replace(tickets, ticket.id, ticket) : tickets))
+      .update(running, ids => withoutOne(ids, id))
+      .update('userTickets', tickets => (ticket ? replace(tickets, ticket.id, ticket) : tickets))
       .set(field, record({ status: RequestStatus.SUCCESS, data: ticket })),
   [actionTypes[`${name}_FAILURE`]]: (state: Tickets, { id, error }: ActionOf<`${Followed}_FAILURE`>) =>
-    state.update(running, ids => withoutOne(ids, id)).set(field, record({ status: RequestStatus.FAILURE, error })),
+    state
+      .update(running, ids => withoutOne(ids, id))
+      .set(field, record({ status: RequestStatus.FAILURE, error })),
 });
 
 export const ticketsReducer: FirstGenerationSlice<TicketsFields> = {

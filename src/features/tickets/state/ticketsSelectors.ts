@@ -9,15 +9,18 @@ export const selectTickets = field('userTickets');
 export const selectTicketCode = field('code');
 /** The slice doesn't tell a save that succeeded from none at all: only the end of one counts. */
 export const selectSaveTicketStatus = ({ ticketsReducer: tickets }: RootState) =>
- statusOfFlags(tickets.get('isSaving'), !tickets.get('error'), tickets.get('error'));
+  statusOfFlags(tickets.get('isSaving'), !tickets.get('error'), tickets.get('error'));
 export const selectTicketsPageTab = field('ticketsPageTab');
 export const selectTicketsRequest = field('getTicketsRequest');
 export const selectConsumeTicketRequest = field('consumeTicketRequest');
 export const selectVerifyTicketRequest = field('verifyTicketRequest');
 
-export const selectTicket = (state: RootState, id: string) => selectTickets(state).find(ticket => ticket.id === id);
-export const selectIsConsuming = (state: RootState, id: string) => state.ticketsReducer.get('consuming').includes(id);
-export const selectIsVerifying = (state: RootState, id: string) => state.ticketsReducer.get('verifying').includes(id);
+export const selectTicket = (state: RootState, id: string) =>
+  selectTickets(state).find(ticket => ticket.id === id);
+export const selectIsConsuming = (state: RootState, id: string) =>
+  state.ticketsReducer.get('consuming').includes(id);
+export const selectIsVerifying = (state: RootState, id: string) =>
+  state.ticketsReducer.get('verifying').includes(id);
 
 /** Not when it is gone, consumed, or on its way there. */
 export function selectCanConsumeTicket(state: RootState, id: string) {

@@ -5,6 +5,8 @@ import { texts } from '@/core/texts/texts';
 
 /** The guest learns what became of a ticket also after leaving its page. */
 export const ticketOutcomes: Watcher[] = [
-  every([actionTypes.CONSUME_TICKET_FAILURE, actionTypes.VERIFY_TICKET_FAILURE], () => showToast(texts.loadDataError)),
+  every([actionTypes.CONSUME_TICKET_FAILURE, actionTypes.VERIFY_TICKET_FAILURE], () =>
+    showToast(texts.loadDataError),
+  ),
   every(actionTypes.VERIFY_TICKET_SUCCESS, () => showToast(texts.verifyTicketRequestSent)),
 ];

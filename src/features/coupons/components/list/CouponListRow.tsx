@@ -45,7 +45,9 @@ function CouponCountdownItem({ coupon, onPress, activate, ...place }: CouponList
   return (
     <PictureRow {...place} highlighted={coupon.highlighted} onPress={timeLeft ? undefined : open}>
       {timeLeft > 0 && <Text style={stylize('couponListItemTimerDescription')}>{texts.openableCoupon}</Text>}
-      <Text style={stylize('couponListItemTimer')}>{timeLeft ? releaseTimeText(timeLeft) : texts.couponIsOpenNow}</Text>
+      <Text style={stylize('couponListItemTimer')}>
+        {timeLeft ? releaseTimeText(timeLeft) : texts.couponIsOpenNow}
+      </Text>
     </PictureRow>
   );
 }

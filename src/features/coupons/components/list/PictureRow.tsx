@@ -25,8 +25,18 @@ type PictureRowProps = RowPlace & {
 const shade = 'linear-gradient(rgba(0, 0, 0, 0.25), rgba(0, 0, 0, 0.55) 45%)';
 
 /** The row of a coupon or a ticket: texts on a picture, tilted in brands whose lists are. */
-export function PictureRow({ index, totalCount, horizontal, imageUrl, highlighted, onPress, children }: PictureRowProps) {
-  const height = stylizeConst<number>(horizontal ? 'HEIGHT_COUPON_HORIZONTAL_LIST_ITEM' : 'HEIGHT_COUPON_LIST_ITEM');
+export function PictureRow({
+  index,
+  totalCount,
+  horizontal,
+  imageUrl,
+  highlighted,
+  onPress,
+  children,
+}: PictureRowProps) {
+  const height = stylizeConst<number>(
+    horizontal ? 'HEIGHT_COUPON_HORIZONTAL_LIST_ITEM' : 'HEIGHT_COUPON_LIST_ITEM',
+  );
   const border = highlighted ? stylizeConst<number>('BORDER_WIDTH_HIGHLIGHTED_LIST_ITEM') : 0;
   return (
     <View
@@ -41,7 +51,11 @@ export function PictureRow({ index, totalCount, horizontal, imageUrl, highlighte
       ]}
     >
       <Touchable activeOpacity={0.85} disabled={!onPress} onPress={onPress}>
-        <DiagonalImage itemHeight={(height ?? 0) - (border ?? 0)} uri={getLocalImageUrl(imageUrl)} shade={shade}>
+        <DiagonalImage
+          itemHeight={(height ?? 0) - (border ?? 0)}
+          uri={getLocalImageUrl(imageUrl)}
+          shade={shade}
+        >
           <View style={stylize('content')}>{children}</View>
         </DiagonalImage>
       </Touchable>

@@ -15,7 +15,10 @@ import { stylize, stylizeConst, ticketIcon } from '../ticketStyles';
 
 type Ticket = { ticket: TicketRecord };
 
-export const TicketActionButtons = ({ ticket, openEditTicketForm }: Ticket & { openEditTicketForm: () => void }) => (
+export const TicketActionButtons = ({
+  ticket,
+  openEditTicketForm,
+}: Ticket & { openEditTicketForm: () => void }) => (
   <View style={stylize('buttons')}>
     {ticket.editable && (
       <View style={stylize('fullSize')}>

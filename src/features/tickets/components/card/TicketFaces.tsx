@@ -9,7 +9,12 @@ import { stylize } from '../ticketStyles';
 
 const Face = ({ children }: { children: ReactNode }) => (
   <View style={stylize('ticketCardImage')}>
-    <Image aria-hidden source={specificImages.TICKET_CARD_BACKGROUND} resizeMode="contain" style={pictureFill} />
+    <Image
+      aria-hidden
+      source={specificImages.TICKET_CARD_BACKGROUND}
+      resizeMode="contain"
+      style={pictureFill}
+    />
     {children}
   </View>
 );

@@ -52,7 +52,11 @@ export function TicketCardList({ tickets, onEditTicket }: TicketListProps) {
         // A tilted row is still seen when its own frame has left the list.
         removeClippedSubviews={false}
         refreshControl={
-          <RefreshControl refreshing={isPulled} onRefresh={refresh} {...refreshColors('COLOR_LIST_REFRESH_TINT')} />
+          <RefreshControl
+            refreshing={isPulled}
+            onRefresh={refresh}
+            {...refreshColors('COLOR_LIST_REFRESH_TINT')}
+          />
         }
       />
     </View>
