@@ -1,0 +1,144 @@
+import type { LoggedRequest } from '../demo/state/Demo';
+import {
+  cardSays,
+  dragOverCard,
+  expect,
+  expectRoute,
+  openHome,
+  readQrCode,
+  signIn,
+  storeOf,
+  test,
+  type Page,
+} from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text }).last();
+
+async function openOffers(page: Page) {
+  await openHome(page);
+  const reloaded = page.waitForResponse('**/coupons?*');
+  await page.getByRole('tab', { name: 'Edut' }).click();
+  await reloaded;
+}
+
+async function openCoupon(page: Page, name: RegExp) {
+  await button(page, name).click();
+  await expectRoute(page, 'CouponPage');
+}
+
+async function backToOffers(page: Page) {
+  await page.goBack();
+  await expectRoute(page, 'ZefStartPage');
+}
+
+test('a used coupon can be shown for two minutes by the clock', async ({ page, control }) => {
+  await signIn(control);
+  await openOffers(page);
+  await openCoupon(page, /Kahvi kaverille.*\d{4}/);
+  await expect.poll(() => readQrCode(page)).toBe('ETU-KAHVI-2041');
+  await button(page, 'Käytä etu').dblclick();
+  await button(page, 'Kyllä').click();
+  await expect(toast(page, 'Etu käytetty.')).toBeVisible();
+  await expect(button(page, /^01m [45]\ds$/)).toBeVisible();
+
+  const { consumeTime } = await control<{ consumeTime: number }>('GET', '/coupons/etu-kahvi');
+  await page.clock.setFixedTime(consumeTime + 30_000);
+  await openOffers(page);
+  await openCoupon(page, /Kahvi kaverille Käytetty:/);
+  await expect(button(page, '01m 30s')).toBeVisible();
+  await page.clock.setFixedTime(consumeTime + 180_000);
+  await expect(page.getByText('Käytetty:', { exact: true })).toBeVisible();
+  expect(await control('GET', '/requests?path=/coupons/{id}/consume')).toHaveLength(1);
+});
+
+test('a guest scratches a coupon open, waits for another, shares a third and pages through all', async ({
+  page,
+  control,
+}) => {
+  const activations = async () =>
+    (await control<LoggedRequest[]>('GET', '/requests?path=/coupons/{id}/activate')).map(({ path }) => path);
+  await page.addInitScript(() => {
+    navigator.share = async shared => void Object.assign(globalThis, { shared });
+  });
+  await page.clock.install();
+  await signIn(control);
+  await openOffers(page);
+
+  await openCoupon(page, /Raaputuskuponki/);
+  expect(await cardSays(page)).not.toMatch(/Voitit|QR/);
+  expect(await readQrCode(page)).toBeUndefined();
+  await dragOverCard(page, [-120, -170], [120, -150], [-100, 40], [80, 60]);
+  await expect(page.getByText('Raaputa ja katso')).toHaveCount(0);
+  expect(await activations()).toEqual([]);
+  await page.clock.fastForward(15_000);
+  await expect.poll(() => cardSays(page)).toContain('Voitit grillilautasen!');
+  await expect.poll(() => readQrCode(page)).toBe('RAAPUTA-7714');
+  await expect(button(page, 'Käytä etu')).toBeVisible();
+  await backToOffers(page);
+
+  await button(page, /00d 00h 0[12]m \d\ds/).scrollIntoViewIfNeeded();
+  await page.clock.fastForward(120_000);
+  await openCoupon(page, /Avattavissa nyt!/);
+  await expect.poll(activations).toEqual(['/coupons/etu-raaputus/activate', '/coupons/etu-kohta/activate']);
+  await backToOffers(page);
+
+  await openCoupon(page, /Tuo kaveri peliin/);
+  await button(page, 'Jaa').click();
+  expect(await page.evaluate('shared.text')).toMatch(
+    /^Tule kaveriksi peliin, lippu on jo maksettu!, http.*\/tarjous$/,
+  );
+  await backToOffers(page);
+  await openCoupon(page, /Munkki erätauolle/);
+  await backToOffers(page);
+
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(button(page, /Torvi kaulaliinan ostajalle/)).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [0] });
+  expect(await storeOf(page).read(state => state.couponsReducer.get('coupons').size)).toBe(23);
+});
+
+test('a new guest is asked to sign in first', async ({ page }) => {
+  await openOffers(page);
+  await button(page, /Munkki erätauolle/).click();
+  await expectRoute(page, 'SignInPage');
+});
+
+test('codes are carried out, also when the guest has left their page', async ({ page, control }) => {
+  const openCodes = async () => {
+    await button(page, 'Valikko').click();
+    await button(page, /Syötä koodi$/).click();
+    await expect(page.getByRole('textbox', { name: 'Syötä koodi' })).toBeFocused();
+  };
+  const send = async (code: string) => {
+    await page.getByRole('textbox', { name: 'Syötä koodi' }).fill(code);
+    await button(page, 'Tallenna').click();
+  };
+  await signIn(control);
+  await openHome(page);
+  await openCodes();
+  await send('SUOSITUS');
+  await expect(toast(page, 'Kiitos! Suosittelukoodi rekisteröity.')).toBeVisible();
+  await send('JASEN');
+  await expect(toast(page, 'Tervetuloa jäseneksi!')).toBeVisible();
+  await control('POST', '/next', { path: '/actioncode', delayMs: 1500 });
+  await send('ETU');
+  await page.goBack();
+  await expect(toast(page, 'Seuraavasta tilauksestasi lähtee 3 €.')).toBeVisible();
+  await expect(page.getByText(/Vega/).first()).toBeVisible();
+
+  await openCodes();
+  await send('ETU');
+  await expect(toast(page, 'Antamasi koodi on virheellinen tai se on jo käytetty.')).toBeVisible();
+
+  await page.goto('/#event/revontulet-korpit');
+  await expectRoute(page, 'MainPage');
+  // The cart has heard from its copy by the time that it makes a version of its own.
+  await expect.poll(() => storeOf(page).read(state => state.cartReducer.get('syncVersion'))).toBeTruthy();
+  expect(await storeOf(page).read(state => state.cartReducer.get('promoCodeDiscount'))).toEqual({
+    code: 'ETU',
+    totalDiscountPrice: 3,
+  });
+});
