@@ -1,7 +1,17 @@
 import type { Route } from '@playwright/test';
 import type { LoggedRequest } from '../demo/state/Demo';
 import type { Transaction } from '../demo/state/transactions';
-import { expect, expectRoute, openPage, signIn, storeOf, test, type Control, type Page } from './support';
+import {
+  expect,
+  expectRoute,
+  openPage,
+  pressTwice,
+  signIn,
+  storeOf,
+  test,
+  type Control,
+  type Page,
+} from './support';
 
 const ORDER = '/orders/process';
 const LOOK_UP = '/orders/trackingcode/{code}';
@@ -13,10 +23,6 @@ const button = (page: Page, name: string | RegExp) =>
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const said = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
 const row = (page: Page, label: string) => page.getByText(label, { exact: true }).last().locator('..');
-
-/** Both presses come before the page is drawn again. */
-const pressTwice = (page: Page, name: string | RegExp) =>
-  button(page, name).evaluate((element: HTMLElement) => [element.click(), element.click()]);
 
 /** Keeps the next such request from the server until it is let go. */
 async function holdNext(page: Page, address: string) {
@@ -140,7 +146,7 @@ test('a guest orders to the seat with a code, and loses the plates in the family
   const useCode = async (code: string) => {
     await press(page, 'Alennuskoodi?');
     await page.getByRole('textbox').fill(code);
-    await pressTwice(page, 'Käytä');
+    await pressTwice(button(page, 'Käytä'));
   };
   await signIn(control);
   await atMatch(page);
@@ -214,7 +220,7 @@ test('a guest changes lines, counter and time, and gets a coffee for nothing', a
 test('a new guest is asked to sign in', async ({ page }) => {
   await atMatch(page);
   await fillCart(page, 'tiski2', 'kahvi');
-  await pressTwice(page, /^Tilaa:/);
+  await pressTwice(button(page, /^Tilaa:/));
   await said(page, 'Kirjautuminen vaaditaan');
   await press(page, 'Kyllä');
   await expectRoute(page, 'SignInPage');
@@ -287,9 +293,9 @@ test('an impatient guest on a bad evening pays once', async ({ page, control }) 
   await control('POST', '/next', { path: ORDER, ...refusal });
   const report = await holdNext(page, '**/terminal/*/success');
   await button(page, /^Tilaa:/).dblclick();
-  await pressTwice(page, 'Kyllä');
+  await pressTwice(button(page, 'Kyllä'));
   await page.getByLabel('Turvakoodi').fill('123');
-  await pressTwice(page, 'Maksa 13,50 €');
+  await pressTwice(button(page, 'Maksa 13,50 €'));
   await expect.poll(report.isHeld).toBe(true);
   await expect(button(page, 'Peruuta')).toBeDisabled();
   await page.goBack();

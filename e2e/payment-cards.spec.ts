@@ -4,6 +4,7 @@ import {
   openHome,
   openPage,
   pullDown,
+  pressTwice,
   signIn,
   storeOf,
   test,
@@ -17,10 +18,6 @@ const sent = async (control: Control, method: string, path: string) =>
   (await control<{ method: string }[]>('GET', `/requests?path=${path}`)).filter(
     entry => entry.method === method,
   ).length;
-
-/** Both presses come before the page is drawn again. */
-const pressTwice = (page: Page, name: string | RegExp) =>
-  button(page, name).evaluate((element: HTMLElement) => [element.click(), element.click()]);
 
 /** Keeps these requests waiting until the returned function is called. */
 async function hold(page: Page, address: string) {
@@ -44,7 +41,7 @@ test('an impatient guest adds a card, renames it and removes it', async ({ page,
   await page.getByText('Maksutavat').click();
   await expectRoute(page, 'SelectCreditCard');
   await said(page, 'Et ole vielä lisännyt maksukorttia.');
-  await pressTwice(page, 'Lisää uusi kortti');
+  await pressTwice(button(page, 'Lisää uusi kortti'));
   await expectRoute(page, 'RegisterCreditCard');
 
   await button(page, /Visa tai Mastercard/).click();
@@ -54,7 +51,7 @@ test('an impatient guest adds a card, renames it and removes it', async ({ page,
   // The answer is slow and then lost, and the guest has left the page by then.
   await control('POST', '/next', { path: '/paymentmethods/netaxept/complete/{id}', drop: 'after' });
   const complete = await hold(page, '**/netaxept/complete/*');
-  await pressTwice(page, /Visa tai Mastercard/);
+  await pressTwice(button(page, /Visa tai Mastercard/));
   await typeCard(page, '123');
   await expect(page.getByLabel('Kortin numero')).toBeHidden();
   await button(page, 'Takaisin').click();
@@ -62,7 +59,7 @@ test('an impatient guest adds a card, renames it and removes it', async ({ page,
   complete();
   await said(page, 'Maksutapa lisätty');
 
-  await pressTwice(page, /^Visa •••• 4242/);
+  await pressTwice(button(page, /^Visa •••• 4242/));
   await expectRoute(page, 'CardSettings');
   const name = page.getByRole('textbox', { name: 'Kortin nimi' });
   await name.fill('Eläkekortti');
@@ -70,14 +67,14 @@ test('an impatient guest adds a card, renames it and removes it', async ({ page,
   await button(page, 'Tallenna').click();
   await said(page, /maksutavan tallennus epäonnistui/);
   await expect(name).toHaveValue('Eläkekortti');
-  await pressTwice(page, 'Tallenna');
+  await pressTwice(button(page, 'Tallenna'));
   await expectRoute(page, 'SelectCreditCard');
   await expect(button(page, /Eläkekortti/)).toBeVisible();
   expect(await sent(control, 'PUT', '/paymentmethods/{id}')).toBe(2);
 
   await button(page, 'Kortin asetukset: Visa •••• 4242').click();
   await expectRoute(page, 'CardSettings');
-  await pressTwice(page, 'Poista');
+  await pressTwice(button(page, 'Poista'));
   await button(page, 'Peruuta').click();
   await control('POST', '/next', { method: 'DELETE', status: 500 });
   await button(page, 'Poista').click();

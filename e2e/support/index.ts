@@ -2,6 +2,7 @@ export * from './cards';
 export * from './failures';
 export * from './guest';
 export * from './openPage';
+export * from './pressTwice';
 export * from './pullDown';
 export * from './readQrCode';
 export * from './storeOf';

@@ -1,3 +1,4 @@
+import { iconsOf } from '@/theme/iconsOf';
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
@@ -201,9 +202,4 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
 });
 
 /** One of the section's icons: `cartIcon('CC_BUTTON')`. */
-export const cartIcon = (element: string) => ({
-  lib: stylizeConst<string>(`ICON_${element}_LIB`),
-  name: stylizeConst<string>(`ICON_${element}_NAME`),
-  size: stylizeConst<number>(`ICON_${element}_SIZE`),
-  color: stylizeConst<string>(`ICON_${element}_COLOR`),
-});
+export const cartIcon = iconsOf(stylizeConst);

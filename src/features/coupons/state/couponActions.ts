@@ -1,5 +1,6 @@
 import type { CouponRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
+import { metaOf, type Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 import type { CouponList } from './couponsActions';
 
@@ -18,9 +19,6 @@ export const types = {
 };
 
 type Params = Record<string, unknown>;
-type Callbacks = { onSuccess?: (reply: unknown) => unknown; onFailure?: (error: unknown) => unknown };
-
-const metaOf = ({ onSuccess, onFailure }: Callbacks) => ({ onSuccess, onFailure });
 
 export const getCoupons = (params: Params = {}, callbacks: Callbacks = {}) => ({
   type: types.GET_COUPONS.START,

@@ -2,6 +2,7 @@ import { Image, View } from 'react-native';
 import type { MembershipRecord, UserProfile } from '@/api/records';
 import { textOf, texts } from '@/core/texts/texts';
 import { memberCardPictures } from '@/features/membership/components/memberCardPictures';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -59,13 +60,5 @@ function statusOf({ recurringActive, endDateString }: MembershipRecord) {
 }
 
 function LinkIcon({ name, style }: { name: string; style: ReturnType<typeof stylize> }) {
-  return (
-    <Icon
-      lib={stylizeConst(`ICON_${name}_LIB`)}
-      name={stylizeConst(`ICON_${name}_NAME`)}
-      size={stylizeConst(`ICON_${name}_SIZE`)}
-      color={stylizeConst(`ICON_${name}_COLOR`)}
-      style={style}
-    />
-  );
+  return <Icon {...iconsOf(stylizeConst)(name)} style={style} />;
 }

@@ -1,11 +1,7 @@
 import type { PaymentMethod } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
+import { metaOf, type Callbacks } from '@/core/state/callbacks';
 import { types } from './paymentMethodTypes';
-
-export type Callbacks<Reply = unknown> = {
-  onSuccess?: (reply: Reply) => unknown;
-  onFailure?: (error?: unknown) => unknown;
-};
 
 /** A visit to the card terminal, which ends on one of the two addresses. */
 export type Transaction = { transactionId: string; redirectSuccess: string; redirectError: string };
@@ -19,8 +15,6 @@ export type Payment = Callbacks<Transaction> & {
   isSwishEnabled?: boolean;
   orderId?: string;
 };
-
-const metaOf = <Reply>({ onSuccess, onFailure }: Callbacks<Reply>) => ({ onSuccess, onFailure });
 
 export const getPaymentMethods = (callbacks: Callbacks<PaymentMethod[]> = {}) => ({
   type: types.GET_PAYMENT_METHODS.START,

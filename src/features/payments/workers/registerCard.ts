@@ -1,4 +1,5 @@
 import type { PaymentMethod } from '@/api/records';
+import type { Callbacks } from '@/core/state/callbacks';
 import { selectIfNetsInTestMode, selectNetsMerchantId } from '@/core/config/selectors';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
@@ -11,7 +12,6 @@ import {
   completeAddTransaction,
   getPaymentMethods,
   selectPaymentMethod,
-  type Callbacks,
   type Transaction,
 } from '../state/paymentMethodActions';
 import { getPaymentMethods as selectMethods } from '../state/paymentMethodSelectors';

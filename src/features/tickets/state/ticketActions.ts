@@ -1,5 +1,6 @@
 import type { CouponRecord, TicketRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
+import { metaOf, type Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 
 /*
@@ -21,10 +22,6 @@ export const types = {
   SET_TICKET: single('SET_TICKET'),
   RELEASE_TICKET: single('RELEASE_TICKET'),
 };
-
-type Callbacks = { onSuccess?: () => unknown; onFailure?: () => unknown };
-
-const metaOf = ({ onSuccess, onFailure }: Callbacks) => ({ onSuccess, onFailure });
 
 export const getTickets = (callbacks: Callbacks = {}, params: Record<string, unknown> = {}) => ({
   type: types.GET_TICKETS.START,

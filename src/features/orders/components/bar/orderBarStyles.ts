@@ -3,6 +3,8 @@ import { styleModule } from '@/theme/styleModule';
 
 export const { stylize } = styleModule('OrderPage', theme => {
   const name = baseText(theme, 'MIN_STATUS_ITEM_NAME');
+  // A page's own button may stand right above the bar, in the same colour.
+  const edge = { borderTopWidth: 1, borderTopColor: theme<string>('COLOR_MIN_STATUS_ITEM_NAME') };
   return {
     minStatusContainer: { overflow: 'hidden', backgroundColor: theme('BG_COLOR_MIN_ORDER_STATUS') },
     minStatusContent: {
@@ -10,6 +12,7 @@ export const { stylize } = styleModule('OrderPage', theme => {
       alignItems: 'center',
       justifyContent: 'space-around',
       height: theme('HEIGHT_MIN_ORDER_STATUS'),
+      ...edge,
     },
     minStatusItem: { flexDirection: 'row', alignItems: 'center' },
     dimmed: { opacity: 0.5 },
@@ -29,6 +32,7 @@ export const { stylize } = styleModule('OrderPage', theme => {
       alignItems: 'center',
       justifyContent: 'space-around',
       height: theme('HEIGHT_MIN_ORDER_STATUS'),
+      ...edge,
       paddingHorizontal: theme('PADDING_READY_ORDER_ANIMATION'),
     },
     readyOrderAnimationText: { ...baseText(theme, 'READY_ORDER_ANIMATION'), flexShrink: 1 },

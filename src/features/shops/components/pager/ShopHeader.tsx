@@ -32,7 +32,7 @@ export function ShopHeader({ shop, pagesCount, selectedPage, chooseShop }: ShopH
         {pagesCount > 1 && (
           <Touchable style={stylize('shopsBackLink')} onPress={chooseShop}>
             <Text style={stylize('shopsLink')}>{texts.chooseShopLink.toUpperCase()}</Text>
-            <Icon {...themeIcon('ICON_SHOPS_LINK')} style={stylize('openShopsLinkIcon')} />
+            <Icon {...themeIcon('SHOPS_LINK')} style={stylize('openShopsLinkIcon')} />
           </Touchable>
         )}
       </View>
@@ -47,7 +47,7 @@ export function ShopHeader({ shop, pagesCount, selectedPage, chooseShop }: ShopH
             </Text>
           </Touchable>
           <IconButton
-            {...themeIcon('ICON_SHOP_INFO')}
+            {...themeIcon('SHOP_INFO')}
             aria-label={texts.shopInfoButton}
             hitSlop={8}
             style={[stylize('infoIcon'), isLong && stylize('marginBottom')]}

@@ -43,8 +43,8 @@ export function SlideArrows({ page, shopsCount, offset, scrollY, slideTo }: Slid
         { top: headerHeight() / 2, opacity, transform: [{ translateY: arrowsShift(scrollY) }] },
       ]}
     >
-      {arrow('ICON_SLIDE_LEFT', texts.previousShopButton, page - 1)}
-      {arrow('ICON_SLIDE_RIGHT', texts.nextShopButton, page + 1)}
+      {arrow('SLIDE_LEFT', texts.previousShopButton, page - 1)}
+      {arrow('SLIDE_RIGHT', texts.nextShopButton, page + 1)}
     </Animated.View>
   );
 }
