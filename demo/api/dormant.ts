@@ -10,37 +10,10 @@ const cards = answers(({ guest }) => guest.paymentMethods);
 const cardsAnd = (methodCode: string) =>
   answers(({ guest }) => [...guest.paymentMethods, { id: methodCode, methodCode }]);
 const profile = answers(({ guest }) => guest.profile);
-const emptyCart = answers(() => ({ items: [], totalPrice: 0, totalPriceWithDiscounts: 0 }));
-const purchase = answers(() => ({
-  submittedOrder: { id: 'tilaus-uusi', purchasePending: false, discountAccount: [] },
-  redirectView: 'default',
-  title: '',
-  description: '',
-}));
-
-const cartOperations = [
-  'new',
-  'add_item',
-  'update_item',
-  'remove_item',
-  'select_coupon',
-  'select_delivery_time_option',
-  'select_delivery_type_option',
-  'select_pickup_type_option',
-  'select_outlet',
-  'select_seat',
-  'select_payment_method',
-  'validate',
-];
 
 /** Endpoints that no screen of this build asks; the app's code for them gets a fixed reply. */
 export const dormantEndpoints: Endpoints = {
   'GET /orders/{id}/complete': ok,
-  'POST /orders/shoppingcart/process': purchase,
-  'POST /orders/trackingcode/clientresult': ok,
-  'POST /orders/verify': ok,
-  'POST /orders/timeslots': answers(() => []),
-  'POST /orders/resolve/deliveryaddress': ok,
 
   'GET /tickets/grouped': () => [],
   'GET /stampcards': ({ guest, query }) => asAsked(guest.stampCards, query),
@@ -76,9 +49,4 @@ export const dormantEndpoints: Endpoints = {
   'GET /venues/{id}/coupons': ({ guest }) => guest.coupons,
   'PUT /campaigns/messages/read': ok,
   'PUT /campaigns/messages/{id}/read': ok,
-
-  ...Object.fromEntries(cartOperations.map(name => [`POST /shoppingcart/${name}`, emptyCart])),
 };
-
-/** The newer workers would order by the same address as the cart page, with a body of their own. */
-export const newerEndpoints: Endpoints = { 'POST /orders/process': purchase };

@@ -1,5 +1,6 @@
 import type { Endpoints } from '../wire/endpoint';
 import { accountEndpoints } from './account';
+import { billEndpoints } from './bill';
 import { catalogueEndpoints } from './catalogue';
 import { codesEndpoints } from './codes';
 import { couponsEndpoints } from './coupons';
@@ -10,6 +11,7 @@ import { noticesEndpoints } from './notices';
 import { ordersEndpoints } from './orders';
 import { paymentsEndpoints } from './payments';
 import { sessionEndpoints } from './session';
+import { shoppingCartEndpoints } from './shoppingCart';
 import { ticketsEndpoints } from './tickets';
 
 /** The platform's API, below the server's address ("http://localhost:8080/user"). */
@@ -18,6 +20,8 @@ export const endpoints: Endpoints = {
   ...accountEndpoints,
   ...catalogueEndpoints,
   ...ordersEndpoints,
+  ...billEndpoints,
+  ...shoppingCartEndpoints,
   ...paymentsEndpoints,
   ...ticketsEndpoints,
   ...couponsEndpoints,

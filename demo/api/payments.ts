@@ -55,6 +55,8 @@ export const paymentsEndpoints: Endpoints = {
   // The terminal has registered a card: it is now the guest's, and selected in this answer.
   'POST /paymentmethods/netaxept/complete/{id}': ({ demo, guest, id, violation }) => {
     const transaction = found(findTransaction(demo, guest, id), 'transaction');
+    // A payment is completed while its order is on the way: either may come first.
+    if (transaction.kind === 'payment' && ['authorised', 'used'].includes(transaction.state)) return {};
     if (transaction.state === 'authorised' && transaction.card) {
       const { last4, ...card } = transaction.card;
       const methodName = paymentNames[card.methodCode] ?? 'Kortti';

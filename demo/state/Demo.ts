@@ -20,7 +20,7 @@ export type DemoOptions = {
 };
 
 /** The account that has a bit of everything. */
-const REGULAR_CUSTOMER = 'vakio@esimerkki.test';
+export const REGULAR_CUSTOMER = 'vakio@esimerkki.test';
 
 /** Everything the demo server holds. It starts as the demo world and changes with each request. */
 export type Demo = DemoOptions & {

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { newerEndpoints } from '../api/dormant';
+import { newerEndpoints } from '../api/bill';
 import { endpoints } from '../api/endpoints';
 import type { Demo, Fault, LoggedRequest } from '../state/Demo';
 import { guestOf } from '../state/guests';

@@ -327,6 +327,8 @@ export type OrderRecord = {
   userRating?: number | null;
   /** A payment outside the app is still open. */
   purchasePending?: boolean;
+  /** Opens the app in which it is paid. */
+  deepLinkUrl?: string;
   discountAccount?: DiscountAccount[];
 };
 
@@ -359,6 +361,41 @@ export type DeliveryAddress = {
   city: string;
 };
 export type ResolvedAddress = { geoLatitude?: number; geoLongitude?: number; formattedAddress?: string };
+
+/** What tells one of the server's carts from another. Without an outlet its id is "". */
+export type CartKeys = Record<'merchantId' | 'venueId' | 'featureId' | 'userId' | 'outletId', string>;
+export type CartItem = { id: string; productId: string; count?: number };
+export type CartDeliveryType = {
+  id: string;
+  name: string;
+  type: string;
+  description?: string;
+  selected?: boolean;
+};
+export type CartCoupon = {
+  id: string;
+  originalCouponId?: string;
+  name?: string;
+  shortDescription?: string;
+  discountPercent?: number;
+  discountPrice?: number;
+  discountText?: string;
+  available?: boolean;
+  selected?: boolean;
+  imageUrl?: string | null;
+};
+
+/** A cart that the server keeps and prices. It has more fields, which go back as they came. */
+export type ShoppingCart = CartKeys & {
+  id: string;
+  items?: CartItem[];
+  coupons?: CartCoupon[];
+  paymentMethods?: PaymentMethod[];
+  delivery?: { deliveryTypes?: CartDeliveryType[] };
+  recommendedProductIds?: string[];
+  totalPriceWithDiscounts: number;
+  additional?: unknown;
+};
 
 export type PaymentMethod = {
   id: string;

@@ -11,7 +11,7 @@ import { user } from '@/features/account/state/user';
 import { userReducer } from '@/features/account/state/userReducer';
 import { beaconsReducer } from '@/features/beacons/state/beaconsReducer';
 import { purchase } from '@/features/cart/purchase/purchaseSlice';
-import { coupons, shoppingCart } from '@/features/cart/state/appCoreCart';
+import { coupons, shoppingCart } from '@/features/serverCart/state/shoppingCart';
 import { cart } from '@/features/bill/state/cart';
 import { cartReducer } from '@/features/cart/state/cartReducer';
 import { productsReducer } from '@/features/cart/state/productsReducer';

@@ -8,7 +8,7 @@ import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorker
 import { cartWorkers } from '@/features/bill/workers/cartWorkers';
 import { seatProductCheck } from '@/features/cart/workers/seatProductCheck';
 import { selectedCardMirror } from '@/features/cart/workers/selectedCardMirror';
-import { shoppingCartWorkers } from '@/features/cart/workers/shoppingCartWorkers';
+import { shoppingCartWorkers } from '@/features/serverCart/workers/shoppingCartWorkers';
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
 import { marketWorkers } from './acrossFeatures/marketWorkers';
 import { productsWorkers } from '@/features/market/workers/productsWorkers';

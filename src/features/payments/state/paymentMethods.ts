@@ -1,5 +1,6 @@
 import type { PaymentMethod } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
+import { createType } from '@/core/state/createType';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
 import type { ActionOf } from '@/core/state/Actions';
 import type { Slice } from '@/core/state/slice';
@@ -156,6 +157,7 @@ export const paymentMethods: Slice<State> = {
     [types.COMPLETE_PURCHASE_BY_TRANSACTION_ID.FAILURE]: endTransaction,
     // A payment pays one order: the next one may be free and must not name it.
     [actionTypes.SET_ORDER_INFO]: endTransaction,
+    [createType('PURCHASE_SUCCESS', 'cart')]: endTransaction,
 
     ...follow(inVerifone, types.GET_VERIFONE_WEB_VIEW_PARAMS),
     [types.RESET_VERIFONE_WEB_VIEW_PARAMS]: state => inVerifone(state, { ...IRequestData }),

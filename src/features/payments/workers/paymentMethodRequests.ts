@@ -40,11 +40,9 @@ export const completeCurrent = (state: RootState) => complete(state, getTransact
 export const merchant: Build<typeof types.GET_NETS_MERCHANT_ID> = (state, { payload }) =>
   apiRequest(state, 'POST', `${NETS}/merchantforpayment`, payload);
 
-type ServerCart = { items?: { productId?: string }[]; totalPriceWithDiscounts: number };
-
 /** A cart that the server keeps names the price itself. */
 function priceAndProduct(state: RootState, { amount, productId }: Payment) {
-  const cart = getSelectedCart(state) as ServerCart | null;
+  const cart = getSelectedCart(state);
   return cart
     ? { amount: inCentsUp(cart.totalPriceWithDiscounts), productId: cart.items?.[0]?.productId ?? '' }
     : {

@@ -2,8 +2,7 @@ import { call, put, select } from 'redux-saga/effects';
 import type { PaymentMethod } from '@/api/records';
 import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import { reportError } from '@/platform/reportError';
-import type { ActionOf, Made } from '@/core/state/Actions';
-import { createRoutine } from '@/core/state/createType';
+import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/requestWorker';
 import { latest, type Watcher } from '@/core/state/watch';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
@@ -11,6 +10,7 @@ import { storage } from '@/platform/storage/storage';
 import { selectPaymentMethod } from '../state/paymentMethodActions';
 import { getPaymentMethods } from '../state/paymentMethodSelectors';
 import { types } from '../state/paymentMethodTypes';
+import { validateSelectedCart } from '../state/validateSelectedCart';
 import * as requests from './paymentMethodRequests';
 
 const { PAYMENT_METHOD } = asyncStorage;
@@ -51,9 +51,6 @@ function* selectRegistered(methods: PaymentMethod[] | null) {
 const completeAdding = requestWorker(types.COMPLETE_ADD_TRANSACTION, requests.completeCurrent, {
   beforeSuccess: selectRegistered,
 });
-
-/** A cart that the server keeps offers the guest's methods too. */
-const validateSelectedCart = createRoutine('SHOPPING_CART/VALIDATE_SELECTED_CART');
 
 function* onCompleteAdding(action: ActionOf<typeof types.COMPLETE_ADD_TRANSACTION.START>) {
   yield call(completeAdding, action);
@@ -117,7 +114,3 @@ export const paymentMethodWorkers: Watcher[] = [
     requestWorker(types.CLOSE_RESERVATION, requests.closeReservation, { callbackFirst: ['onFailure'] }),
   ),
 ];
-
-declare module '@/core/state/Actions' {
-  interface Actions extends Made<typeof validateSelectedCart.action> {}
-}

@@ -1,0 +1,286 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { AppAction } from '@/core/state/Actions';
+import type { Callbacks } from '@/core/state/callbacks';
+import type { AppStore } from '@/core/state/hooks';
+import { isError, isSuccess } from '@/core/state/requestStatus';
+import { connectPurchasing, type PurchasingProps } from '@/features/bill/components/connectPurchasing';
+import { createPurchaseRequestPayload } from '@/features/bill/rules/purchasePayloads';
+import * as bill from '@/features/bill/state/billActions';
+import { getTimeSlots, verifyDeliveryAddress } from '@/features/bill/state/deliveryActions';
+import { purchase, verify } from '@/features/bill/state/purchaseActions';
+import { addToCart } from '@/features/cart/state/cartActions';
+import { getVenue } from '@/features/market/state/venueActions';
+import * as payments from '@/features/payments/state/paymentMethodActions';
+import { confirmSeat, setSeatLevelValue } from '@/features/seats/state/newerSeatActions';
+import { manageTokens } from '@/features/session/state/appActions';
+import { signOutSuccess } from '@/features/session/state/authActions';
+import { fakeAlert } from '@/platform/alert/alert.fake';
+import { fakeLinks } from '@/platform/links/links.fake';
+import { fakeStorage } from '@/platform/storage/storage.fake';
+import { shownToasts } from '@/platform/toast/toast.fake';
+import type { LoggedRequest } from '../../../demo/state/Demo';
+import { exchange } from '../../../demo/testClient';
+import { fillStore } from '../start/fillStore';
+import { loadStartData, startTestApp, until } from '../testApp';
+import { createAppStore } from './createAppStore';
+import { middlewareList } from './middlewares';
+
+jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
+jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
+jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
+jest.mock('@/platform/toast/toast', () => require('@/platform/toast/toast.fake'));
+
+const HALL = 'revontulihalli';
+const PICKUP = `${HALL}-nouto`;
+const REPORT = '/orders/trackingcode/clientresult';
+
+const seen: string[] = [];
+middlewareList.push(() => next => action => {
+  seen.push(action.type);
+  return next(action);
+});
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+let store: AppStore;
+let ordersBefore = 0;
+
+const state = () => store.getState();
+const control = (method: string, path: string, body?: object) => app.world.control(method, path, body);
+const outcomeOf = <Reply,>(request: (callbacks: Callbacks<Reply>) => AppAction) =>
+  new Promise<Reply>((onSuccess, onFailure) => store.dispatch(request({ onSuccess, onFailure })));
+const asked = (path: string): Promise<LoggedRequest[]> => control('GET', `/requests?path=${path}`);
+const newOrders = async () => (await control('GET', '/orders')).length - ordersBefore;
+const statusRequests = async () =>
+  (await asked('/orders/trackingcode/{id}')).filter(({ method }) => method === 'GET');
+
+/** For what shows only at the server, or on the device. */
+async function eventually(reached: () => unknown) {
+  while (!(await reached())) await new Promise(resolve => setTimeout(resolve, 5));
+}
+async function reports(count: number) {
+  await eventually(async () => (await asked(REPORT)).length >= count);
+  return (await asked(REPORT)).map(({ body }) => body);
+}
+
+/** Gives the cents that the terminal was asked for. */
+async function payAtTerminal() {
+  const paymentMethodId = state().paymentMethods.selectedPaymentMethod!.id;
+  const { redirectSuccess, transactionId } = await outcomeOf<payments.Transaction>(callbacks =>
+    payments.purchaseByTransactionId({ paymentMethodId, amount: 0, ...callbacks }),
+  );
+  await exchange('POST', redirectSuccess);
+  return (await control('GET', `/transactions/${transactionId}`)).amount;
+}
+
+async function fillBill() {
+  const { shopsById, productsById } = state().products;
+  for (const id of ['grillilautanen', 'grillilautanen', 'lager'])
+    store.dispatch(bill.addToCart(PICKUP, shopsById.tiski2!, productsById[id]!));
+  store.dispatch(verify());
+  await until(store, ({ cart }) => isSuccess(cart.verifyRequest.status));
+}
+
+async function buy() {
+  store.dispatch(purchase());
+  await until(
+    store,
+    ({ cart: { purchaseRequest } }) => isSuccess(purchaseRequest.status) || isError(purchaseRequest.status),
+  );
+}
+
+beforeAll(async () => void (app = await startTestApp()));
+afterAll(() => app.close());
+beforeEach(async () => {
+  fakeStorage.reset();
+  await control('POST', '/reset', {});
+  await control('POST', '/login', { email: 'vakio@esimerkki.test', client: 'phone' });
+  store = createAppStore();
+  store.dispatch(manageTokens('phone', null));
+  await fillStore(store.dispatch, await loadStartData(store));
+  await outcomeOf(callbacks => getVenue(HALL, callbacks));
+  await until(store, ({ products, seats }) => products.products.length && seats.venueId);
+  store.dispatch(payments.selectPaymentMethod(state().paymentMethods.paymentMethods[0]!));
+  ordersBefore = (await control('GET', '/orders')).length;
+  seen.length = shownToasts.length = 0;
+});
+afterEach(async () => expect(await app.world.violations()).toEqual([]));
+
+describe('the bill', () => {
+  it('is verified, paid and becomes one order, and leaves the live cart alone', async () => {
+    const { shopsById, productsById } = state().products;
+    store.dispatch(addToCart(productsById.lager!, shopsById.tiski2));
+    const liveCart = () => JSON.stringify(state().cartReducer);
+    await fillBill();
+    store.dispatch(bill.getPromoCodeDiscount('VIITONEN'));
+    await until(store, ({ cart }) => cart.promoCode.value);
+    expect(state().cart.billActualPrice).toBe(15.7);
+    store.dispatch(
+      bill.setDiscountByTypeSelected('compensation', state().cart.discountsByType.compensation[0]!),
+    );
+    expect(await payAtTerminal()).toBe(1420);
+    const live = liveCart();
+    expect(live).toContain('lager');
+    await buy();
+
+    expect(await reports(1)).toMatchObject([{ success: true, id: expect.stringMatching(/^tilaus/) }]);
+    expect([await newOrders(), state().cart.bill.size, state().paymentMethods.transactionId]).toEqual([
+      1,
+      0,
+      '',
+    ]);
+    expect(state().user.profile.discountAccount).toMatchObject([{ balance: 0 }]);
+    expect(JSON.stringify(state().userReducer)).toContain('"balance":0');
+    expect(liveCart()).toBe(live);
+  });
+
+  it('names a seat only while it is whole, and a transaction only while there is one', () => {
+    const payload = () => JSON.parse(JSON.stringify(createPurchaseRequestPayload(state())));
+    ['A', '12', '3'].forEach((value, level) => store.dispatch(setSeatLevelValue(level, value)));
+    store.dispatch(confirmSeat());
+    expect(payload()).toMatchObject({ delivery: { seat: { name: 'A/12/3' } }, venue: { id: HALL } });
+    store.dispatch(setSeatLevelValue(0, 'B'));
+    expect(payload().delivery.seat).toEqual({ levelNames: [], levelValues: [], name: '' });
+    expect(Object.keys(payload().paymentMethod)).toEqual(['id']);
+  });
+
+  it('gets time slots, and coordinates for an address with a street', async () => {
+    await outcomeOf(getTimeSlots);
+    expect(state().cart.timeSlots).toHaveLength(4);
+    const resolve = (streetAddress: string) =>
+      outcomeOf(callbacks => verifyDeliveryAddress({ streetAddress }, callbacks));
+    expect(await resolve('Jäätie 1')).toMatchObject({ geoLatitude: expect.any(Number) });
+    await expect(resolve('')).rejects.toMatchObject({ error: { status: 400 } });
+  });
+
+  it.each([
+    [{ status: 400, title: 'Keittiö on kiinni' }, 0, [false]],
+    [{ drop: 'after' }, 1, [false, true]],
+    [{ drop: 'before' }, 1, [false]],
+    [{ status: 500 }, 1, [false]],
+    [{ raw: '<html>' }, 1, [false]],
+  ])('meets %j with %i status requests and the reports %j', async (fault, questions, told) => {
+    await fillBill();
+    await payAtTerminal();
+    await control('POST', '/next', { path: '/orders/process', ...fault });
+    await buy();
+    const bought = told.includes(true);
+    expect(await reports(told.length)).toMatchObject(told.map(success => ({ success })));
+    expect(await statusRequests()).toHaveLength(questions);
+    expect(isSuccess(state().cart.purchaseRequest.status)).toBe(bought);
+    expect([await newOrders(), state().cart.bill.size]).toEqual(bought ? [1, 0] : [0, 2]);
+  });
+
+  it('stays when no answer names an order, and keeps the balance when the order names none', async () => {
+    await fillBill();
+    await control('POST', '/next', { path: '/orders/process', body: {} });
+    await control('POST', '/next', { method: 'GET', path: '/orders/trackingcode/{id}', body: {} });
+    await buy();
+    expect([isError(state().cart.purchaseRequest.status), state().cart.bill.size]).toEqual([true, 2]);
+
+    await control('POST', '/next', { path: '/orders/process', body: { submittedOrder: { id: 'tilaus' } } });
+    await buy();
+    await reports(2);
+    expect(state().user.profile.discountAccount).toMatchObject([{ balance: 5 }]);
+  });
+});
+
+describe('a screen in connectPurchasing', () => {
+  function openScreen(options?: Parameters<typeof connectPurchasing>[0]) {
+    const went: unknown[][] = [];
+    const drawn = jest.fn((_: PurchasingProps) => null);
+    const Screen = connectPurchasing(options)<object>(drawn);
+    const navigation = {
+      currentName: () => 'Checkout',
+      navigate: (...to: unknown[]) => void went.push(['navigate', ...to.filter(Boolean)]),
+      replace: (...to: unknown[]) => void went.push(['replace', ...to.filter(Boolean)]),
+    };
+    render(
+      <Provider store={store}>
+        <Screen navigation={navigation} />
+      </Provider>,
+    );
+    return { went, screen: drawn.mock.calls[0]![0] };
+  }
+
+  async function orderWithMobilePay() {
+    const { id } = state().paymentMethods.selectedPaymentMethod!;
+    await control('PATCH', `/paymentmethods/${id}`, { methodCode: 'mobilepay' });
+    await fillBill();
+    await buy();
+    expect([state().cart.bill.size, await newOrders(), await asked(REPORT)]).toEqual([2, 0, []]);
+    return state().cart.purchaseRequest.data!.submittedOrder;
+  }
+  const comeBack = (url: string, reached: () => unknown) =>
+    act(async () => {
+      fakeLinks.arrive(url);
+      await eventually(reached);
+    });
+
+  it('completes a pending order when the guest comes back from paying it', async () => {
+    const { id, deepLinkUrl } = await orderWithMobilePay();
+    const { screen, went } = openScreen();
+    screen.onPurchaseSuccess();
+    screen.onPurchaseSuccess();
+    expect(fakeLinks.opened.at(-1)).toBe(deepLinkUrl);
+    await control('POST', `/orders/${id}/pay`, {});
+    await comeBack('feldraven://back', () => went.length);
+    expect(went).toEqual([['replace', 'OrderDetails', { orderId: id }]]);
+    expect([state().cart.bill.size, await newOrders()]).toEqual([0, 1]);
+    expect(await asked('/orders/submitted/{id}')).toHaveLength(1);
+  });
+
+  it('tells of a missing app, and cancels a rejected payment', async () => {
+    await orderWithMobilePay();
+    jest.spyOn(fakeLinks, 'canOpen').mockReturnValueOnce(false);
+    openScreen().screen.onPurchaseSuccess();
+    await comeBack('feldraven://back?status=rejected', () => shownToasts.length === 2);
+    expect(shownToasts.map(({ text }) => text)).toEqual([
+      'MobilePay-sovellusta ei voitu avata. Tarkista, että se on asennettu.',
+      'Tilaus peruttu',
+    ]);
+    expect(state().cart.bill.size).toBe(2);
+  });
+
+  it('leads on by the redirect view', async () => {
+    const own = jest.fn();
+    const { screen, went } = openScreen({ redirectViewToAction: { own } });
+    const ways = {
+      default: ['replace', 'OrdersList', { showOrdersListHints: true }],
+      unknown: ['replace', 'OrdersList', { showOrdersListHints: true }],
+      messageonly: ['replace', 'OrderPurchaseResult'],
+      orderdetails: ['replace', 'OrderDetails', { orderId: 'tilaus' }],
+      orderlist: ['replace', 'OrdersList', { showPurchaseInfo: true }],
+      nordeasiirto: ['replace', 'SiirtoPurchasing'],
+      mobilepay: ['navigate', 'MobilePayPurchasing'],
+      pivo: ['replace', 'PivoPurchasing'],
+      vipps: ['navigate', 'VippsPayment', { orderId: 'tilaus' }],
+    };
+    for (const redirectView of [...Object.keys(ways), 'own']) {
+      const submittedOrder = { id: 'tilaus', purchasePending: true };
+      await control('POST', '/next', { path: '/orders/process', body: { submittedOrder, redirectView } });
+      await act(buy);
+      screen.onPurchaseSuccess();
+    }
+    expect(went).toEqual(Object.values(ways));
+    expect(own).toHaveBeenCalledTimes(1);
+  });
+
+  it('passes its three checks, or says what is missing', async () => {
+    await fillBill();
+    const { screen, went } = openScreen();
+    const checks = [
+      [screen.validatePaymentMethodSelected, 'NO PAYMENT METHOD WAS SELECTED', 'Lisää maksutapa'],
+      [screen.validateBillIsNotForFree, 'BILL PRICE <= 0', 'Lisää maksutapa'],
+      [screen.validateUserIsAuthorized, 'NOT AUTHORIZED', 'Kirjautuminen vaaditaan'],
+    ] as const;
+    for (const [check] of checks) await check();
+    await act(async () => void store.dispatch(signOutSuccess()));
+    for (const [check, reason, title] of checks) {
+      await expect(check()).rejects.toBe(reason);
+      expect(fakeAlert.shown?.title).toBe(title);
+      fakeAlert.goBack();
+    }
+    expect(went).toEqual([['navigate', 'Auth', { returnRouteName: 'Checkout' }]]);
+  });
+});
