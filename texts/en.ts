@@ -677,6 +677,8 @@ export const en: TextSet = {
   selectPlayerAndTime: 'Choose the player and the time',
   dateOrPlayerNotSelectedTitle: 'Choose first',
   dateOrPlayerNotSelectedText: 'Please choose the goal scorer and time of goal first.',
+  setPlayerErrorTitle: 'Set player error!',
+  setPlayerErrorText: 'Sorry but your data was not set! Try later please!',
   goalSettingsSaved: 'Guess submitted. Good luck!',
   thankYouForParticipation: 'Thank you for your participation!',
   selectedTime: 'Goal scoring time',

@@ -679,6 +679,8 @@ export const fi = {
   selectPlayerAndTime: 'Valitse pelaaja ja aika',
   dateOrPlayerNotSelectedTitle: 'Valitse ensin',
   dateOrPlayerNotSelectedText: 'Ole hyvä ja valitse ensin maalintekoaika ja maalintekijä.',
+  setPlayerErrorTitle: 'Tallennus epäonnistui',
+  setPlayerErrorText: 'Arvaustasi ei tallennettu. Yritä myöhemmin uudelleen.',
   goalSettingsSaved: 'Arvauksesi tallennettu. Onnea kisaan!',
   thankYouForParticipation: 'Kiitos osallistumisestasi',
   selectedTime: 'Maalintekoaika',

@@ -32,6 +32,10 @@ import { GoogleMapPage } from '@/features/events/screens/GoogleMapPage';
 import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
 
 // matchday
+import { OpeningGoal } from '@/features/matchday/screens/OpeningGoal';
+import { OpeningGoalPreview } from '@/features/matchday/screens/OpeningGoalPreview';
+import { PlayersLineUp } from '@/features/matchday/screens/PlayersLineUp';
+import { PlayersSlider } from '@/features/matchday/screens/PlayersSlider';
 
 // membership
 
@@ -139,10 +143,10 @@ export const pageRegistry: Screens = {
   MoravelStartPage: ComingPage,
 
   // matchday
-  OpeningGoal: ComingPage,
-  OpeningGoalPreview: ComingPage,
-  PlayersLineUp: ComingPage,
-  PlayersSlider: ComingPage,
+  OpeningGoal,
+  OpeningGoalPreview,
+  PlayersLineUp,
+  PlayersSlider,
 
   // membership
   MemberCardPage: ComingPage,

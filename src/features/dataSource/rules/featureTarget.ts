@@ -2,7 +2,13 @@ import type { FeatureRecord } from '@/api/records';
 import { isJSON } from '@/core/helpers/helpers';
 
 /** What the JSON text of a target can say. */
-type Target = { deliveryType?: unknown; url?: string; id?: string; backgroundUrl?: string };
+type Target = {
+  deliveryType?: unknown;
+  url?: string;
+  id?: string;
+  backgroundUrl?: string;
+  description?: string;
+};
 
 /** A target is a delivery type, a web address or JSON text; one that makes no sense says nothing. */
 export function readTarget({ target }: Pick<FeatureRecord, 'target'>): Target {

@@ -1,11 +1,16 @@
-import type { Map } from 'immutable';
-import { fromJS } from 'immutable';
+import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
+import type { LineupsData } from './matchdayActions';
+
+const idle = { updating: false, request: false, success: false, failure: false, updatingFailure: false };
+const noLineups: LineupsData = { players: [], homeTeam: {}, awayTeam: {} };
 
 export type LineupsFields = {
-  getLineupsData: Map<string, unknown>;
-  lineups: Map<string, unknown>;
+  /** The event last asked for: replies for any other are dropped. */
+  eventId?: string;
+  getLineupsData: typeof idle;
+  lineups: LineupsData;
   selectedTeamPage: number;
 };
 
@@ -15,20 +20,29 @@ declare module '@/core/state/RootState' {
   }
 }
 
-const deep = (fields: Record<string, unknown>) => fromJS(fields) as Map<string, unknown>;
+const initial = () => mapOf<LineupsFields>({ getLineupsData: idle, lineups: noLineups, selectedTeamPage: 0 });
 
 export const lineupsReducer: FirstGenerationSlice<LineupsFields> = {
-  initial: () =>
-    mapOf<LineupsFields>({
-      getLineupsData: deep({
-        updating: false,
-        request: false,
-        success: false,
-        failure: false,
-        updatingFailure: false,
+  initial,
+  handlers: {
+    GET_LINEUPS_DATA_REQUEST: (state, { eventId, updating }) =>
+      state.merge({
+        eventId,
+        getLineupsData: { ...idle, request: !updating, updating },
+        lineups: updating && state.get('eventId') === eventId ? state.get('lineups') : noLineups,
       }),
-      lineups: deep({ players: [], homeTeam: { page: 0 }, awayTeam: { page: 1 } }),
-      selectedTeamPage: 0,
-    }),
-  handlers: {},
+    GET_LINEUPS_DATA_SUCCESS: (state, { eventId, serverResponse }) =>
+      state.get('eventId') === eventId
+        ? state.merge({
+            getLineupsData: { ...idle, success: true },
+            lineups: { ...state.get('lineups'), ...serverResponse },
+          })
+        : state,
+    GET_LINEUPS_DATA_FAILURE: (state, { eventId, updating }) =>
+      state.get('eventId') === eventId
+        ? state.set('getLineupsData', { ...idle, failure: !updating, updatingFailure: updating })
+        : state,
+    [actionTypes.SET_TEAM_PAGE]: (state, { page }) => state.set('selectedTeamPage', page),
+    [actionTypes.RELOAD_APP]: initial,
+  },
 };

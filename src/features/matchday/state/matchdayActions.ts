@@ -1,6 +1,6 @@
-import type { OpeningGoalData } from '@/api/records';
+import type { LineupPlayer, LineupTeam, OpeningGoalData, OpeningGoalGuess } from '@/api/records';
 import { config } from '@/core/config/config';
-import type { Requested } from '@/core/state/Actions';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 /** The contest for the opening goal, with the players of both teams. */
@@ -17,9 +17,31 @@ export const getLineupsData = (eventId: string, updating = false) => ({
   url: `${config.apiUrl}/events/${eventId}/lineups`,
   isRSAA: true,
   updating,
+  eventId,
 });
+
+export const setPlayer = (eventId: string, choice: OpeningGoalGuess & { teamId?: string }) => ({
+  type: actionTypes.SET_PLAYER,
+  url: `${config.apiUrl}/events/${eventId}/goalmaker`,
+  method: 'PUT',
+  payload: choice,
+  isRSAA: true,
+  eventId,
+});
+
+export const setTeamPage = (page: number) => ({ type: actionTypes.SET_TEAM_PAGE, page });
+
+export type LineupsData = {
+  players?: LineupPlayer[] | null;
+  homeTeam?: Partial<LineupTeam> | null;
+  awayTeam?: Partial<LineupTeam> | null;
+};
 
 declare module '@/core/state/Actions' {
   interface Actions
-    extends Requested<typeof loadOpeningGoal, OpeningGoalData>, Requested<typeof getLineupsData> {}
+    extends
+      Requested<typeof loadOpeningGoal, OpeningGoalData>,
+      Requested<typeof getLineupsData, LineupsData>,
+      Requested<typeof setPlayer, OpeningGoalGuess>,
+      Made<typeof setTeamPage> {}
 }

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { texts } from '@/core/texts/texts';
+import type { Style } from '@/theme/styleModule';
+import { IconButton } from '@/ui/IconButton';
+import { Text } from '@/ui/Text';
+import { themedIcon } from './themedIcon';
+
+type ReloadViewProps = {
+  text: string;
+  onReload: () => void;
+  /** The style module of the page that it stands on. */
+  look: {
+    stylize: (key: 'errorPage' | 'errorText') => Style;
+    stylizeConst: <T>(key: string) => T | undefined;
+  };
+};
+
+export const ReloadView = ({ text, onReload, look }: ReloadViewProps) => (
+  <View style={look.stylize('errorPage')}>
+    <IconButton
+      aria-label={texts.tryAgainButton}
+      {...themedIcon(look.stylizeConst, 'ICON_OPENING_GOAL_ERROR')}
+      onPress={onReload}
+    />
+    <Text style={look.stylize('errorText')}>{text}</Text>
+  </View>
+);

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import type { LineupPlayer } from '@/api/records';
+import { textOf, texts } from '@/core/texts/texts';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { isAssistant, playerBirthDate, playerSizes } from '../../rules/playerTexts';
+import { stylize, stylizeConst } from '../goalStyles';
+import { themedIcon } from '../themedIcon';
+
+type PlayerCardInfoProps = { player: LineupPlayer; onHeight: (height: number) => void };
+
+export function PlayerCardInfo({ player, onHeight }: PlayerCardInfoProps) {
+  const details = [
+    [`${texts.playerHeight}/${texts.playerWeight}`, playerSizes(player)],
+    [texts.playerRole, player.role && textOf(`playerPosition_${player.role.toUpperCase()}`)],
+    [texts.playerDataOfBirth, playerBirthDate(player)],
+    [texts.playerHand, player.hand],
+  ];
+  return (
+    <View style={stylize('info')} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+      <View style={stylize('infoHead')}>
+        <Text style={stylize('cardNumber')}>{player.number}</Text>
+        <Text style={stylize('cardName')}>{player.name}</Text>
+        {(player.captain || isAssistant(player)) && (
+          <View style={stylize('badge')}>
+            <Text style={stylize('badgeText')}>{player.captain ? 'C' : 'A'}</Text>
+          </View>
+        )}
+        {!!player.injured && <Icon {...themedIcon(stylizeConst, 'ICON_PLAYER_INJURED')} />}
+      </View>
+      {details.map(([label, value], line) => (
+        <View key={line} style={stylize('detail')}>
+          <Text style={stylize('detailLabel')}>{label}:</Text>
+          <Text style={stylize('detailValue')}>{value || '-'}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
