@@ -12,7 +12,9 @@ import { purchase, verify } from '@/features/bill/state/purchaseActions';
 import { addToCart } from '@/features/cart/state/cartActions';
 import { getVenue } from '@/features/market/state/venueActions';
 import * as payments from '@/features/payments/state/paymentMethodActions';
+import { validateSelectedCart } from '@/features/payments/state/validateSelectedCart';
 import { confirmSeat, setSeatLevelValue } from '@/features/seats/state/newerSeatActions';
+import * as routines from '@/features/serverCart/state/shoppingCartRoutines';
 import { manageTokens } from '@/features/session/state/appActions';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
@@ -182,6 +184,100 @@ describe('the bill', () => {
     await buy();
     await reports(2);
     expect(state().user.profile.discountAccount).toMatchObject([{ balance: 5 }]);
+  });
+});
+
+describe("the server's cart", () => {
+  const cart = () => state().appCore.shoppingCart.selectedCart!;
+  const item = (productId: string, count = 1) => ({
+    productId,
+    count,
+    productOptionsIds: {},
+    selectedOptionsItemCountById: {},
+  });
+  const keys = { venueId: HALL, featureId: PICKUP, outletId: 'tiski2' };
+  const operations = async () => (await asked('/shoppingcart/{id}')).map(({ path }) => path.split('/')[2]);
+
+  async function change(action: AppAction) {
+    const before = cart();
+    store.dispatch(action);
+    await until(store, () => cart() !== before);
+    return cart();
+  }
+  async function open() {
+    store.dispatch(routines.createOrSelectCart.action(keys));
+    await eventually(() => seen.filter(type => type === routines.updateCart.type).length === 2);
+    return { shoppingCartId: cart().id };
+  }
+
+  it('is changed and priced by each operation, paid, ordered and renewed', async () => {
+    const of = await open();
+    expect(await operations()).toEqual(['new', 'validate']);
+    const items = [item('grillilautanen', 2), item('olematon'), item('lager')];
+    expect((await change(routines.addItemsToCart.action({ items }))).totalPriceWithDiscounts).toBe(20.7);
+    store.dispatch({ type: 'ERROR/CLOSE_ERROR_DIALOG' });
+    const removeLast = () =>
+      change(routines.removeItemFromCart.action({ ...of, itemId: cart().items!.at(-1)!.id }));
+    expect((await removeLast()).totalPriceWithDiscounts).toBe(13.5);
+
+    await change(routines.addItemToCart.action({ ...of, ...item('hampurilainen') }));
+    const options = {
+      selectedProductOptionsByIds: { Lisukkeet: ['Pekoni'] },
+      selectedOptionsItemCountById: { Pekoni: 2 },
+    };
+    await change(routines.updateItemInCart.action({ ...of, itemId: cart().items![1]!.id, ...options }));
+    expect(cart().items![1]).toMatchObject({ price: 12.9 });
+    await removeLast();
+
+    const paymentMethod = cart().paymentMethods!.at(-1)!;
+    store.dispatch(payments.selectPaymentMethod(paymentMethod));
+    for (const action of [
+      routines.selectCoupon.action({ ...of, couponId: 'etu-kanta-asiakas', couponType: 'NORMAL_COUPON' }),
+      routines.selectDeliveryTimeOption.action({
+        ...of,
+        deliveryTimeOptionId: 'heti',
+        deliveryTimeSlotId: 'aika',
+      }),
+      routines.selectDeliveryTypeOption.action({ ...of, deliveryTypeOptionId: 'PICKUP' }),
+      routines.selectPickupTypeOption.action({ ...of, pickupTypeOptionId: 'mukaan' }),
+      routines.selectOutlet.action({ ...of, outletId: 'tiski2' }),
+      routines.selectSeat.action({ ...of, levelValues: ['A', '12', '3'] }),
+      routines.selectPaymentMethod.action({ paymentMethod }),
+    ])
+      await change(action);
+    expect([new Set(await operations()).size, state().appCore.error.showErrorDialog]).toEqual([12, false]);
+    expect(cart().delivery).toMatchObject({ timeSlotId: 'aika', seat: { levelValues: ['A', '12', '3'] } });
+    expect(cart().recommendedProductIds).not.toEqual([]);
+    expect(state().products.shopsById.tiski2!.products).toEqual(
+      expect.arrayContaining(cart().recommendedProductIds!),
+    );
+
+    expect(await payAtTerminal()).toBe(1350);
+    expect(await change(payments.completePayTransaction())).toMatchObject({ ...keys, items: [] });
+    expect(await reports(1)).toMatchObject([{ success: true }]);
+    expect([await newOrders(), state().appCore.shoppingCart.carts]).toEqual([1, [cart()]]);
+    expect(cart().id).not.toBe(of.shoppingCartId);
+  });
+
+  it('stays as it is without a good answer, and is not left to the next guest', async () => {
+    store.dispatch(validateSelectedCart.action());
+    await open();
+    const before = cart();
+    await control('POST', '/next', { path: '/shoppingcart/add_item', body: {} });
+    await control('POST', '/next', { path: '/shoppingcart/add_item', status: 500 });
+    seen.length = 0;
+    store.dispatch(routines.addItemsToCart.action({ items: [item('lager'), item('lager')] }));
+    await eventually(() => seen.includes(routines.updateCart.type));
+    expect(cart()).toBe(before);
+    expect(seen.filter(type => type === 'ERROR/SHOW_ERROR_DIALOG')).toHaveLength(1);
+
+    await control('POST', '/next', { path: '/shoppingcart/validate', delayMs: 100 });
+    store.dispatch(validateSelectedCart.action());
+    await eventually(async () => (await operations()).length === 5);
+    store.dispatch(signOutSuccess());
+    await eventually(async () => (await asked('/shoppingcart/validate')).at(-1)?.status);
+    await operations();
+    expect(state().appCore.shoppingCart).toMatchObject({ carts: [], selectedCart: null });
   });
 });
 

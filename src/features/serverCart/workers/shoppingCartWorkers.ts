@@ -1,3 +1,147 @@
-import type { Watcher } from '@/core/state/watch';
+import { put } from 'redux-saga/effects';
+import type { CartKeys, ShoppingCart } from '@/api/records';
+import type { ActionOf, ActionType } from '@/core/state/Actions';
+import { read } from '@/core/state/read';
+import { every, type Watcher } from '@/core/state/watch';
+import { getSelectedCart } from '@/features/payments/state/newerCartSelectors';
+import { validateSelectedCart } from '@/features/payments/state/validateSelectedCart';
+import { reportError } from '@/platform/reportError';
+import { ShoppingCartCouponTypes } from '../rules/cartKinds';
+import { getFilteredRecommendedProducts } from '../rules/getFilteredRecommendedProducts';
+import * as routines from '../state/shoppingCartRoutines';
+import * as selectors from '../state/shoppingCartSelectors';
+import { askForCart, type CartOperation } from './askForCart';
 
-export const shoppingCartWorkers: Watcher[] = [];
+const takeCart = (updatedShoppingCart: ShoppingCart) =>
+  put(routines.updateCart.action({ updatedShoppingCart }));
+
+/** The changed cart recommends only what its outlet sells. */
+function* changed(operation: CartOperation, body: object) {
+  const cart = yield* askForCart(operation, body);
+  if (!cart) return undefined;
+  const sold = yield* read(selectors.getOutletProducts(cart.outletId ?? ''));
+  return {
+    ...cart,
+    recommendedProductIds: getFilteredRecommendedProducts(cart.recommendedProductIds, sold) ?? [],
+  };
+}
+
+function* newCart({ merchantId, venueId, featureId, userId, outletId }: CartKeys) {
+  const preselectedPaymentMethodId = yield* read(selectors.getPreselectedPaymentMethodId);
+  return yield* askForCart('create', {
+    merchantId,
+    venueId,
+    featureId,
+    userId,
+    outletId,
+    preselectedPaymentMethodId,
+  });
+}
+
+function* createCart({ payload }: ActionOf<typeof routines.createCart.type>) {
+  const shoppingCart = yield* newCart(payload);
+  if (shoppingCart) yield put(routines.createCartSuccess.action({ shoppingCart }));
+  return shoppingCart;
+}
+
+function* createOrSelectCart({ payload }: ActionOf<typeof routines.createOrSelectCart.type>) {
+  try {
+    const keys = {
+      ...payload,
+      merchantId: payload.merchantId || (yield* read(selectors.getMerchantId)),
+      userId: yield* read(selectors.getUserId),
+      outletId: payload.outletId ?? '',
+    };
+    const cart =
+      (yield* read(selectors.getCartByIds(keys))) ?? (yield* createCart(routines.createCart.action(keys)));
+    if (!cart) throw new Error('The server made no cart.');
+    yield takeCart(cart);
+    yield put(routines.refreshSelectedCart.action());
+  } catch (error) {
+    reportError('Failure in create shopping cart', error);
+  }
+}
+
+function* refreshSelectedCart() {
+  const cart = yield* read(getSelectedCart);
+  const couponId = yield* read(selectors.getPreselectedCouponId);
+  if (cart && couponId && !cart.coupons?.some(({ selected }) => selected)) {
+    const couponType = ShoppingCartCouponTypes.NORMAL_COUPON;
+    yield put(routines.selectCoupon.action({ shoppingCartId: cart.id, couponId, couponType }));
+  } else yield put(validateSelectedCart.action());
+}
+
+/** An empty cart for the same place takes over; if none comes, the old one stays. */
+function* clearSelectedCart() {
+  const old = yield* read(getSelectedCart);
+  const cart = old && (yield* newCart(old));
+  if (!old || !cart) return;
+  yield put(routines.removeCart.action({ shoppingCartId: old.id }));
+  yield takeCart(cart);
+}
+
+function* startAddItem({ payload: { product } }: ActionOf<typeof routines.startAddItemToCart.type>) {
+  const cart = yield* read(getSelectedCart);
+  if (!cart) return;
+  const item = { productId: product.id, productOptionsIds: {}, selectedOptionsItemCountById: {}, count: 1 };
+  if (product.optionsList?.length) yield put(routines.selectProduct.action({ product }));
+  else yield put(routines.addItemToCart.action({ shoppingCartId: cart.id, ...item }));
+}
+
+/** Each item goes with the answer to the one before it. */
+function* addItems({ payload }: ActionOf<typeof routines.addItemsToCart.type>) {
+  const selected = yield* read(getSelectedCart);
+  if (!selected) return;
+  let cart = selected;
+  for (const item of payload.items) cart = (yield* changed('addItem', bodyOf(cart, item))) ?? cart;
+  yield takeCart(cart);
+}
+
+type Change = {
+  shoppingCartId?: string;
+  selectedOptionsItemCountById?: object;
+  levelValues?: string[];
+} & Record<string, unknown>;
+
+/** A change travels with the whole cart. The server knows two of its fields by other names. */
+function bodyOf(shoppingCart: ShoppingCart, change: Change) {
+  const {
+    shoppingCartId: _id,
+    selectedOptionsItemCountById: optionsItemCountById,
+    levelValues,
+    ...fields
+  } = change;
+  return { ...fields, optionsItemCountById, seat: levelValues && { levelValues }, shoppingCart };
+}
+
+/** The worker of every single change: of the cart that the action names, or else of the selected one. */
+const changeBy = (operation: CartOperation) =>
+  function* changeCart({ payload }: { type: ActionType; payload?: Change }) {
+    const id = payload?.shoppingCartId;
+    const cart = id === undefined ? yield* read(getSelectedCart) : yield* read(selectors.getCart(id));
+    const updated = cart && (yield* changed(operation, payload ? bodyOf(cart, payload) : cart));
+    if (updated) yield takeCart(updated);
+  };
+
+const changes = [
+  [routines.addItemToCart, 'addItem'],
+  [routines.updateItemInCart, 'updateItem'],
+  [routines.removeItemFromCart, 'removeItem'],
+  [routines.selectCoupon, 'selectCoupon'],
+  [routines.selectDeliveryTimeOption, 'selectDeliveryTimeOption'],
+  [routines.selectDeliveryTypeOption, 'selectDeliveryTypeOption'],
+  [routines.selectPickupTypeOption, 'selectPickupTypeOption'],
+  [routines.selectOutlet, 'selectOutlet'],
+  [routines.selectSeat, 'selectSeat'],
+  [routines.selectPaymentMethod, 'selectPaymentMethod'],
+  [validateSelectedCart, 'validate'],
+] as const;
+
+export const shoppingCartWorkers: Watcher[] = [
+  every(routines.createOrSelectCart.type, createOrSelectCart),
+  every(routines.refreshSelectedCart.type, refreshSelectedCart),
+  every(routines.startAddItemToCart.type, startAddItem),
+  every(routines.addItemsToCart.type, addItems),
+  every(routines.clearSelectedCart.type, clearSelectedCart),
+  ...changes.map(([{ type }, operation]) => every(type, changeBy(operation))),
+];
