@@ -15,6 +15,6 @@ export const levels = {
 
 export const supportEmail = 'asiakaspalvelu@feldraven.example';
 
-/** The pages with the terms of the two ways to pay later. */
-export const invoiceTermsUrl = 'https://feldraven.example/laskutusehdot';
-export const loanTermsUrl = 'https://feldraven.example/lainaehdot';
+/** The pages with the terms of the two ways to pay later: whole addresses, or paths on the platform's server. */
+export const invoiceTermsUrl = '/laskutusehdot';
+export const loanTermsUrl = '/lainaehdot';

@@ -6,9 +6,6 @@ import { signOut, startData } from './session';
 const answers = (answer: Endpoint['answer']): Endpoint => ({ body: optional(anything), answer });
 const ok = answers(() => ({}));
 const cards = answers(({ guest }) => guest.paymentMethods);
-/** The guest may now pay later. */
-const cardsAnd = (methodCode: string) =>
-  answers(({ guest }) => [...guest.paymentMethods, { id: methodCode, methodCode }]);
 const profile = answers(({ guest }) => guest.profile);
 
 /** Endpoints that no screen of this build asks; the app's code for them gets a fixed reply. */
@@ -31,8 +28,6 @@ export const dormantEndpoints: Endpoints = {
   'POST /initsignin': ok,
   'GET /texts': () => ({}),
 
-  'POST /paymentmethods/afterpay/init': cardsAnd('afterpay'),
-  'POST /paymentmethods/euroloan/init': cardsAnd('euroloan'),
   'POST /paymentmethods/stripe/': cards,
   'POST /paymentmethods/adyen/': cards,
   'POST /paymentmethods/afterpaydirect/init': ok,

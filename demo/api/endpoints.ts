@@ -10,6 +10,7 @@ import { membershipEndpoints } from './membership';
 import { noticesEndpoints } from './notices';
 import { ordersEndpoints } from './orders';
 import { paymentsEndpoints } from './payments';
+import { payLaterEndpoints } from './payLater';
 import { sessionEndpoints } from './session';
 import { shoppingCartEndpoints } from './shoppingCart';
 import { ticketsEndpoints } from './tickets';
@@ -24,6 +25,7 @@ export const endpoints: Endpoints = {
   ...shoppingCartEndpoints,
   ...paymentsEndpoints,
   ...ticketsEndpoints,
+  ...payLaterEndpoints,
   ...couponsEndpoints,
   ...membershipEndpoints,
   ...codesEndpoints,

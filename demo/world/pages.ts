@@ -1,6 +1,7 @@
 import type { ProductRecord, ShopRecord } from '../../src/api/records';
 import { LEVELS } from './membership';
 import { escapeHtml, layout, paragraphs } from './pages/layout';
+import { invoiceTermsPage, loanTermsPage } from './pages/payLaterTerms';
 import { termsPage } from './pages/terms';
 import type { World } from './World';
 
@@ -10,6 +11,10 @@ export function pageAt(path: string, world: World): string | null {
   switch (name) {
     case 'ehdot':
       return termsPage();
+    case 'laskutusehdot':
+      return invoiceTermsPage();
+    case 'lainaehdot':
+      return loanTermsPage();
     case 'tasot':
       return levelsPage();
     case 'analytiikka':

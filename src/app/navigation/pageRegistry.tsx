@@ -11,6 +11,9 @@ import { RecommendPage } from '@/features/account/screens/RecommendPage';
 import { SettingsPage } from '@/features/account/screens/SettingsPage';
 import { UserProfilePage } from '@/features/account/screens/UserProfilePage';
 
+// bankPayment
+import { SiirtoPurchasing } from '@/features/bankPayment/screens/SiirtoPurchasing';
+
 // cart
 import { CartPage } from '@/features/cart/screens/CartPage';
 
@@ -30,6 +33,10 @@ import { GoogleMapPage } from '@/features/events/screens/GoogleMapPage';
 
 // home
 import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
+
+// invoice
+import { RegisterEurolanPage } from '@/features/invoice/screens/RegisterEurolanPage';
+import { RegisterSsnPage } from '@/features/invoice/screens/RegisterSsnPage';
 
 // matchday
 import { OpeningGoal } from '@/features/matchday/screens/OpeningGoal';
@@ -120,6 +127,9 @@ export const pageRegistry: Screens = {
   RecommendPage,
   DiscountAccountPage,
 
+  // bankPayment
+  SiirtoPurchasing,
+
   // cart
   CartPage,
 
@@ -141,6 +151,10 @@ export const pageRegistry: Screens = {
   ZefStartPage,
   StartPage: ComingPage,
   MoravelStartPage: ComingPage,
+
+  // invoice
+  RegisterSsnPage,
+  RegisterEurolanPage,
 
   // matchday
   OpeningGoal,
@@ -173,9 +187,6 @@ export const pageRegistry: Screens = {
   RegisterCreditCard,
   StripeCardPage: ComingPage,
   VerifoneCardPage: ComingPage,
-  RegisterSsnPage: ComingPage,
-  RegisterEurolanPage: ComingPage,
-  SiirtoPurchasing: ComingPage,
 
   // restaurants
   Products,

@@ -57,6 +57,8 @@ const replyShapes: Record<string, Shape> = {
   'GET /paymentmethods': optional(list),
   'PUT /paymentmethods/*': optional(list),
   'DELETE /paymentmethods/*': optional(list),
+  'POST /paymentmethods/afterpay/init': list,
+  'POST /paymentmethods/euroloan/init': list,
 
   'GET /tickets': list,
   'POST /tickets': list,

@@ -32,7 +32,8 @@ export function BackgroundUpdater() {
     if (!event || Number(event.endTime) >= Date.now()) return;
     // A guest who shops elsewhere by now, or is about to pay, keeps the cart: the next check looks again.
     if (!selectIsDataSource(state, 'EVENT', event.id)) return;
-    if (selectRoute(state)?.title === 'CartPage') return;
+    const page = selectRoute(state)?.title;
+    if (page === 'CartPage' || page === 'SiirtoPurchasing') return;
     refreshLists(state).forEach(action => dispatch(action));
     dispatch(clearCart());
     dispatch(resetAllLevels());

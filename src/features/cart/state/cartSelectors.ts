@@ -69,3 +69,8 @@ export const selectCartPrice = createSelector(
       discountAccount,
     }),
 );
+
+export const selectSsnSent = field('ssnSent');
+export const selectSsnError = field('ssnError');
+export const selectEurolanSent = field('eurolanSent');
+export const selectEurolanError = field('eurolanError');

@@ -1,7 +1,0 @@
-import type { SubmitOrderReply } from '@/api/records';
-
-declare module '@/core/navigation/RouteRecord' {
-  interface RouteParams {
-    SiirtoPurchasing: { siirtoOrder: SubmitOrderReply };
-  }
-}
