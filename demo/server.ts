@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { DEFAULT_NETWORK_SECRET } from '../brands/base/secret';
+import { answerBank } from './bank';
 import { askBundler, openBundlerSocket } from './bundler';
 import { answerControl } from './control/control';
 import { sendFile } from './files';
@@ -77,6 +78,7 @@ async function route(demo: Demo, sendApp: SendApp, exchange: Exchange) {
   if (address.startsWith('/__test/')) return answerControl(demo, exchange);
   if (address === '/user/verifyemail') return exchange.send(200, html, verifyEmail(demo, query.get('token')));
   if (address.startsWith('/user/')) return answerApi(demo, exchange);
+  if (address.startsWith('/bank/')) return answerBank(demo, exchange);
   if (address.startsWith('/terminal/')) return answerTerminal(demo, exchange);
 
   const page = pageAt(address, demo.world);

@@ -329,6 +329,8 @@ export type OrderRecord = {
   purchasePending?: boolean;
   /** Opens the app in which it is paid. */
   deepLinkUrl?: string;
+  /** What is to be paid there. */
+  totalPrice?: number;
   discountAccount?: DiscountAccount[];
 };
 

@@ -12,6 +12,7 @@ import { texts } from '@/core/texts/texts';
 import { setDiscountAccount } from '@/features/account/state/userReducerActions';
 import { copyOrderedCart } from '@/features/cart/cartCopy/copyOrderedCart';
 import { ask } from '@/features/cart/purchase/questions';
+import { setDeliveryTime } from '@/features/cart/state/cartActions';
 import { onPurchaseSuccess } from '@/features/orders/navigation/onPurchaseSuccess';
 import { setOrderInfo } from '@/features/orders/state/orderActions';
 import { cancelSiirtoPurchasing, refreshSiirtoPurchasingStatus } from '@/features/payments/state/siirtoActions';
@@ -46,6 +47,7 @@ export function useBankPayment(screen: ScreenProps) {
     store.dispatch(setOrderInfo(reply, payload));
     const { discountAccount } = reply.submittedOrder;
     if (discountAccount) store.dispatch(setDiscountAccount(discountAccount));
+    store.dispatch(setDeliveryTime(null));
     void copyOrderedCart(store, payload);
     setEnding(reply);
   });
