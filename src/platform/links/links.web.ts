@@ -14,6 +14,14 @@ function takeLinkInAddress() {
   return `${Constants.expoConfig?.scheme}://${hash.slice(1)}`;
 }
 
+const listeners = new Set<(url: string) => void>();
+
+/** A link can be taken only once, and everyone has to hear of it. */
+function tellListeners() {
+  const link = takeLinkInAddress();
+  if (link) [...listeners].forEach(listener => listener(link));
+}
+
 export const links: Links = {
   async open(url) {
     if (isCode(url)) throw new Error('The app opens no code');
@@ -29,12 +37,12 @@ export const links: Links = {
   dial: phoneNumber => links.open(`tel:${phoneNumber.replace(/\s/g, '')}`),
   getInitialUrl: async () => takeLinkInAddress(),
   onUrl(listener) {
-    const look = () => {
-      const link = takeLinkInAddress();
-      if (link) listener(link);
+    listeners.add(listener);
+    window.addEventListener('hashchange', tellListeners);
+    return () => {
+      listeners.delete(listener);
+      if (listeners.size === 0) window.removeEventListener('hashchange', tellListeners);
     };
-    window.addEventListener('hashchange', look);
-    return () => window.removeEventListener('hashchange', look);
   },
   openAppSettings: async () => {},
 };
