@@ -1,6 +1,7 @@
 import { layout } from './layout';
 
-const DEMO_NOTE = '<p><small>Nämä ovat esittelyn ehdot: rahaa ei liiku eikä luottotietoja tarkisteta.</small></p>';
+const DEMO_NOTE =
+  '<p><small>Nämä ovat esittelyn ehdot: rahaa ei liiku eikä luottotietoja tarkisteta.</small></p>';
 
 export const invoiceTermsPage = () =>
   layout(

@@ -15,7 +15,10 @@ import { ask } from '@/features/cart/purchase/questions';
 import { setDeliveryTime } from '@/features/cart/state/cartActions';
 import { onPurchaseSuccess } from '@/features/orders/navigation/onPurchaseSuccess';
 import { setOrderInfo } from '@/features/orders/state/orderActions';
-import { cancelSiirtoPurchasing, refreshSiirtoPurchasingStatus } from '@/features/payments/state/siirtoActions';
+import {
+  cancelSiirtoPurchasing,
+  refreshSiirtoPurchasingStatus,
+} from '@/features/payments/state/siirtoActions';
 import {
   selectCancelSiirtoRequest,
   selectRefreshSiirtoRequest,

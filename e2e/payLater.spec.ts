@@ -1,0 +1,52 @@
+import { expect, expectRoute, failing, openPage, signIn, storeOf, test, type Page } from './support';
+
+const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).and(inFront(page)).last();
+const said = (page: Page, text: string) => expect(page.getByText(text).last()).toBeVisible();
+
+for (const [title, methodCode] of [
+  ['RegisterSsnPage', 'afterpay'],
+  ['RegisterEurolanPage', 'euroloan'],
+] as const) {
+  test(`a guest adds "${methodCode}" by the identity number`, async ({ page, control }) => {
+    await signIn(control);
+    await openPage(page, 'SelectCreditCard', { listType: 'SELECT_LIST' });
+    await openPage(page, 'RegisterCreditCard');
+    await openPage(page, title);
+    await page.keyboard.type('310252308');
+    if (methodCode === 'afterpay') {
+      await button(page, 'Jatka').click();
+      await page.getByRole('checkbox').click();
+    }
+    await button(page, 'Jatka').click();
+    await said(page, 'Henkilötunnus ei kelpaa');
+    expect(await control('GET', `/requests?path=/paymentmethods/${methodCode}/init`)).toHaveLength(1);
+    await page.getByRole('button', { name: /^ok$/i }).click();
+
+    await button(page, '1/11: 3').click();
+    for (const digit of '131052308') await button(page, digit).click();
+    await expect(page.getByRole('group', { name: 'Henkilötunnus' })).toHaveText('131052-308T');
+    await failing(control, `POST /paymentmethods/${methodCode}/init`, async () => {
+      await button(page, 'Jatka').click();
+      await said(page, 'maksutavan lisäys ei juuri nyt onnistunut');
+    });
+    await page.route('**/init', route => route.fulfill({ json: {} }), { times: 1 });
+    await button(page, 'Jatka').click();
+    await expect
+      .poll(() =>
+        storeOf(page).read(
+          ({ cartReducer }) => `${cartReducer.get('ssnError')}${cartReducer.get('eurolanError')}`,
+        ),
+      )
+      .toContain('wrong shape');
+
+    await button(page, 'Jatka').click();
+    await said(page, 'Maksutapa lisätty');
+    await expectRoute(page, 'SelectCreditCard');
+    await expect
+      .poll(() => storeOf(page).read(state => state.cartReducer.get('selectedCreditCard').get('methodCode')))
+      .toBe(methodCode);
+    expect(await storeOf(page).read(state => JSON.stringify([state, localStorage]))).not.toContain('131052-');
+  });
+}
