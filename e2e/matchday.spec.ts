@@ -1,4 +1,4 @@
-import { expect, expectRoute, signIn, test, type Page } from './support';
+import { expect, expectRoute, failing, signIn, test, type Page } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
@@ -45,4 +45,45 @@ test('a shirt of the lineups opens its card among those of the team', async ({ p
   expect(await page.getByText('Pelipaikka:').count()).toBeLessThanOrEqual(5);
   await page.getByRole('group', { name: 'Pelaajat' }).press('ArrowRight');
   await expect(sizes).not.toBeInViewport({ ratio: 0.9 });
+});
+
+test.describe('on a small screen, with cards to choose from', () => {
+  test.use({ build: { enablePlayersView: true }, viewport: { width: 360, height: 640 } });
+
+  test('a choice outlives failed saves, and the start closes the contest with its cards', async ({ page, control }) => {
+    await page.clock.install();
+    await press(page, /Arvaa avausmaali/);
+    await expectRoute(page, 'OpeningGoal');
+    const minutes = page.getByRole('slider', { name: 'min' });
+    await minutes.hover();
+    await page.mouse.wheel(0, 430);
+    await expect(minutes).toHaveAttribute('aria-valuetext', '12 min');
+    const { x, y } = (await minutes.boundingBox())!;
+    await page.mouse.down();
+    await page.mouse.move(x + 40, y + 126 + 75, { steps: 5 });
+    await page.mouse.up();
+    await expect(minutes).toHaveAttribute('aria-valuetext', '10 min');
+
+    await press(page, /, 188 cm, 87 kg, C/);
+    await expectRoute(page, 'PlayersSlider');
+    await press(page, /188cm \/ 87kg/);
+    await expectRoute(page, 'OpeningGoal');
+    await expect(page.getByRole('checkbox', { name: 'Veikka Harjupuro' })).toBeChecked();
+    await failing(control, 'PUT /events/revontulet-korpit/goalmaker', async () => {
+      await press(page, 'Tallenna');
+      await expect(page.getByText('Tallennus epäonnistui')).toBeVisible();
+      await press(page, 'OK');
+    });
+    await expect(page.getByText('Arvauksesi tallennettu')).toBeHidden();
+    await expect(minutes).toHaveAttribute('aria-valuetext', '10 min');
+    await minutes.scrollIntoViewIfNeeded();
+
+    await press(page, /, 188 cm, 87 kg, C/);
+    await expectRoute(page, 'PlayersSlider');
+    await page.clock.fastForward('03:00:00');
+    await expectRoute(page, 'OpeningGoalPreview');
+    await expect(page.getByText('Avausmaalintekijäkilpailu on sulkeutunut')).toBeVisible();
+    await page.goBack();
+    await expectRoute(page, 'MainPage');
+  });
 });
