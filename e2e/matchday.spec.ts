@@ -50,7 +50,10 @@ test('a shirt of the lineups opens its card among those of the team', async ({ p
 test.describe('on a small screen, with cards to choose from', () => {
   test.use({ build: { enablePlayersView: true }, viewport: { width: 360, height: 640 } });
 
-  test('a choice outlives failed saves, and the start closes the contest with its cards', async ({ page, control }) => {
+  test('a choice outlives failed saves, and the start closes the contest with its cards', async ({
+    page,
+    control,
+  }) => {
     await page.clock.install();
     await press(page, /Arvaa avausmaali/);
     await expectRoute(page, 'OpeningGoal');
@@ -86,4 +89,30 @@ test.describe('on a small screen, with cards to choose from', () => {
     await page.goBack();
     await expectRoute(page, 'MainPage');
   });
+});
+
+test('failed loads recover by their icon, and a double press saves once', async ({ page, control }) => {
+  const failNext = (path: string) =>
+    control('POST', '/next', { method: 'GET', path: `/events/revontulet-korpit/${path}`, status: 500 });
+  await failNext('lineups');
+  await press(page, /Kokoonpanot/);
+  await expectRoute(page, 'PlayersLineUp');
+  await press(page, 'Yritä uudelleen');
+  await expect(page.getByRole('heading', { name: 'Maalivahdit' }).first()).toBeVisible();
+  await page.goBack();
+  await expectRoute(page, 'MainPage');
+
+  await failNext('openinggoal');
+  await press(page, /Arvaa avausmaali/);
+  await expect(page.getByText('Pahoittelut, mutta nyt ei tietojen lataus onnistunut.')).toBeVisible();
+  await press(page, 'Yritä uudelleen');
+  await expectRoute(page, 'OpeningGoal');
+
+  const saved: unknown[] = [];
+  page.on('request', request => request.url().endsWith('/goalmaker') && saved.push(request.postDataJSON()));
+  await page.getByText('2 sec', { exact: true }).click();
+  await press(page, /, 188 cm, 87 kg, C/);
+  await page.getByRole('button', { name: 'Tallenna' }).dblclick();
+  await expectRoute(page, 'OpeningGoalPreview');
+  expect(saved).toEqual([{ teamId: 'revontulet', playerId: 'revontulet-9', minutes: 0, seconds: 2 }]);
 });
