@@ -4,6 +4,7 @@ import path from 'node:path';
 import { DEFAULT_NETWORK_SECRET } from '../brands/base/secret';
 import { answerBank } from './bank';
 import { askBundler, openBundlerSocket } from './bundler';
+import { answerCardForm } from './cardForm';
 import { answerControl } from './control/control';
 import { sendFile } from './files';
 import { createDemo, type Demo, type DemoOptions } from './state/Demo';
@@ -79,6 +80,7 @@ async function route(demo: Demo, sendApp: SendApp, exchange: Exchange) {
   if (address === '/user/verifyemail') return exchange.send(200, html, verifyEmail(demo, query.get('token')));
   if (address.startsWith('/user/')) return answerApi(demo, exchange);
   if (address.startsWith('/bank/')) return answerBank(demo, exchange);
+  if (address.startsWith('/cardform/')) return answerCardForm(demo, exchange);
   if (address.startsWith('/terminal/')) return answerTerminal(demo, exchange);
 
   const page = pageAt(address, demo.world);

@@ -5,7 +5,6 @@ import { signOut, startData } from './session';
 
 const answers = (answer: Endpoint['answer']): Endpoint => ({ body: optional(anything), answer });
 const ok = answers(() => ({}));
-const cards = answers(({ guest }) => guest.paymentMethods);
 const profile = answers(({ guest }) => guest.profile);
 
 /** Endpoints that no screen of this build asks; the app's code for them gets a fixed reply. */
@@ -28,11 +27,7 @@ export const dormantEndpoints: Endpoints = {
   'POST /initsignin': ok,
   'GET /texts': () => ({}),
 
-  'POST /paymentmethods/stripe/': cards,
-  'POST /paymentmethods/adyen/': cards,
   'POST /paymentmethods/afterpaydirect/init': ok,
-  'GET /paymentmethods/addccpostparameters/{id}': () => ({ actionUrl: '/', method: 'POST', parameters: {} }),
-  'POST /paymentmethods/reporterror': ok,
   'GET /paymentmethods/reservation/{id}': () => ({
     redirectView: 'default',
     submittedPaymentReservation: { purchasePending: false },

@@ -1,6 +1,7 @@
 import type { Endpoints } from '../wire/endpoint';
 import { accountEndpoints } from './account';
 import { billEndpoints } from './bill';
+import { cardEntryEndpoints } from './cardEntry';
 import { catalogueEndpoints } from './catalogue';
 import { codesEndpoints } from './codes';
 import { couponsEndpoints } from './coupons';
@@ -20,6 +21,7 @@ export const endpoints: Endpoints = {
   ...sessionEndpoints,
   ...accountEndpoints,
   ...catalogueEndpoints,
+  ...cardEntryEndpoints,
   ...ordersEndpoints,
   ...billEndpoints,
   ...shoppingCartEndpoints,

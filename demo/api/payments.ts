@@ -1,5 +1,4 @@
-import type { PaymentMethod } from '../../src/api/records';
-import { newId } from '../state/Demo';
+import { addCard } from '../state/cards';
 import { cardOf } from '../state/guests';
 import { findTransaction, openTransaction } from '../state/transactions';
 import type { Endpoints } from '../wire/endpoint';
@@ -9,8 +8,6 @@ import { number, object, optional, record, text } from '../wire/shape';
 
 /** The id that stands for a card that isn't stored: the guest types it in at the terminal. */
 const ANY_CARD = 'nets-any';
-
-const paymentNames: Record<string, string> = { 'nets-visa': 'Visa', 'nets-master-card': 'Mastercard' };
 
 export const paymentsEndpoints: Endpoints = {
   'GET /paymentmethods': ({ guest }) => guest.paymentMethods,
@@ -58,17 +55,7 @@ export const paymentsEndpoints: Endpoints = {
     // A payment is completed while its order is on the way: either may come first.
     if (transaction.kind === 'payment' && ['authorised', 'used'].includes(transaction.state)) return {};
     if (transaction.state === 'authorised' && transaction.card) {
-      const { last4, ...card } = transaction.card;
-      const methodName = paymentNames[card.methodCode] ?? 'Kortti';
-      const added: PaymentMethod = {
-        id: newId(demo, 'kortti'),
-        ...card,
-        methodName,
-        title: `${methodName} •••• ${last4}`,
-        cardName: '',
-        default: guest.paymentMethods.length === 0,
-      };
-      guest.paymentMethods.push(added);
+      const added = addCard(demo, guest, transaction.card);
       Object.assign(transaction, { state: 'used', becameId: added.id });
     }
     if (transaction.kind !== 'registration' || transaction.state !== 'used') {

@@ -62,6 +62,8 @@ import { OrdersListPage } from '@/features/orders/screens/OrdersListPage';
 import { PurchasedOrderResultPage } from '@/features/orders/screens/PurchasedOrderResultPage';
 
 // payments
+import { StripeCardPage } from '@/features/cardEntry/screens/StripeCardPage';
+import { VerifoneCardPage } from '@/features/cardEntry/screens/VerifoneCardPage';
 import { CardSettings } from '@/features/payments/screens/CardSettings';
 import { RegisterCreditCard } from '@/features/payments/screens/RegisterCreditCard';
 import { SelectCreditCard } from '@/features/payments/screens/SelectCreditCard';
@@ -185,8 +187,8 @@ export const pageRegistry: Screens = {
   SelectCreditCard,
   CardSettings,
   RegisterCreditCard,
-  StripeCardPage: ComingPage,
-  VerifoneCardPage: ComingPage,
+  StripeCardPage,
+  VerifoneCardPage,
 
   // restaurants
   Products,

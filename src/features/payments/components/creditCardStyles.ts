@@ -96,6 +96,9 @@ export const { stylize, stylizeConst } = styleModule('CreditCardPage', theme => 
     },
     applePayImage: { ...picture('ICON_CC_TYPE_WIDTH', 1.5), borderRadius: 0 },
 
+    paymentWebView: { width: 0, height: 0, overflow: 'hidden' },
+    visiblePaymentWebView: { flex: 1 },
+
     cardSettingPageContent: { padding: theme('PADDING_CARD_SETTING_CONTENT') ?? margin },
     cardSettingsLabelText: { ...text(base.textPageContent, 'CARD_SETTINGS_LABEL'), marginHorizontal: margin },
     cardNameInputText: {

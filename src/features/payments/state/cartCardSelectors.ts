@@ -24,3 +24,14 @@ export const selectRefusedMethods = (state: RootState) => field('restrictions')(
 /** The id of the card that was last registered without the terminal, once the server has told all of it. */
 export const selectEnteredCardId = (state: RootState) =>
   field('methodCode')(state) && field('methodTitle')(state) ? field('methodId')(state) : null;
+
+/** Of every kind, not only those that have a row. */
+export const selectMethodCount = (state: RootState) => field('creditCards')(state).length;
+
+export const selectCardEntryStatus = (state: RootState) =>
+  statusOfFlags(
+    field('stripeRegistering')(state),
+    field('stripeRegisterSuccess')(state),
+    field('stripeRegisterFail')(state),
+  );
+export const selectCardEntryReply = field('stripeRegisterResponse');

@@ -15,3 +15,6 @@ export const selectIsCardChanging = (state: RootState) =>
   isLoading(selectSaveCardStatus(state)) || isLoading(selectRemoveCardStatus(state));
 export const selectVerifoneWebViewParamsRequest = (state: RootState) =>
   state.creditCardReducer.get('verifonePayment').verifoneWebViewParamsRequest;
+export const selectCardIoOpened = (state: RootState) => state.creditCardReducer.get('cardIoOpened');
+export const selectStripeInstance = (state: RootState) =>
+  state.creditCardReducer.get('stripePayment').stripeInstance;

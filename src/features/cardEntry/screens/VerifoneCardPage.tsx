@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { texts } from '@/core/texts/texts';
+import { stylize } from '@/features/payments/components/creditCardStyles';
+import { WebView } from '@/platform/WebView/WebView';
+import { CardEntry } from '../components/CardEntry';
+import { useTerminalForm } from '../hooks/useTerminalForm';
+import { brandOf } from '../rules/cardNumber';
+
+/** Registers a typed card through the terminal service's form, which is seen only when it needs the guest. */
+export function VerifoneCardPage(screen: ScreenProps<'VerifoneCardPage'>) {
+  const { form, webView, webViewVisible, buttonLoading, ...on } = useTerminalForm(screen);
+
+  return (
+    <View style={stylize('pageContainer')}>
+      {!webViewVisible && (
+        <CardEntry
+          busy={buttonLoading}
+          onSave={card => on.loadVerifoneWebViewParams({ ...card, cardType: brandOf(card.number) })}
+        />
+      )}
+      {form && (
+        <View
+          aria-hidden={!webViewVisible}
+          style={stylize(webViewVisible ? 'visiblePaymentWebView' : 'paymentWebView')}
+        >
+          <WebView
+            ref={webView}
+            source={form.source}
+            title={texts.pageTitle_RegisterCreditCard}
+            onLoad={on.onWebViewLoadEnd}
+            onMessage={on.onWebViewMessage}
+            onError={on.onWebViewError}
+            onHttpError={on.onWebViewError}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
