@@ -640,7 +640,7 @@ export const fi = {
   changeMembershipCcError: 'Maksutavan päivitys epäonnistui. Ole hyvä ja yritä myöhemmin uudelleen',
   cancelMembership: 'Lopeta jäsenyys',
   cancelMembershipAlertTitle: 'Jäsenyyden lopetus',
-  cancelMembershipAlertText: `Oletko varma, että haluat lopettaa ${levels[20]}-jäsenyytesi?`,
+  cancelMembershipAlertText: 'Oletko varma, että haluat lopettaa jäsenyytesi?',
   cancelMembershipSuccess: 'Jäsenyytesi päättyy maksetun kauden loppuun.',
   cancelMembershipError: 'Jäsenyyden lopetus epäonnistui. Ole hyvä ja yritä hetken päästä uudelleen.',
   membershipBuyingPageTitle_0: 'Liity jäseneksi',

@@ -45,6 +45,8 @@ import { PlayersLineUp } from '@/features/matchday/screens/PlayersLineUp';
 import { PlayersSlider } from '@/features/matchday/screens/PlayersSlider';
 
 // membership
+import { MemberCardPage } from '@/features/membership/screens/MemberCardPage';
+import { ZefMembershipBuyingPage } from '@/features/membership/screens/ZefMembershipBuyingPage';
 
 // messages
 import { MarketingMessageDetails } from '@/features/messages/screens/MarketingMessageDetails';
@@ -95,6 +97,8 @@ import { TermsOfConditionsPage } from '@/features/signIn/screens/TermsOfConditio
 import { UserProfileContainer } from '@/features/signIn/screens/UserProfileContainer';
 
 // stampCards
+import { StampCardDetailsPage } from '@/features/stampCards/screens/StampCardDetailsPage';
+import { StampCardsPage } from '@/features/stampCards/screens/StampCardsPage';
 
 // tickets
 import { ScannerPage } from '@/features/tickets/screens/ScannerPage';
@@ -165,8 +169,8 @@ export const pageRegistry: Screens = {
   PlayersSlider,
 
   // membership
-  MemberCardPage: ComingPage,
-  ZefMembershipBuyingPage: ComingPage,
+  MemberCardPage,
+  ZefMembershipBuyingPage,
 
   // messages
   MarketingMessagesList,
@@ -217,8 +221,8 @@ export const pageRegistry: Screens = {
   UserProfileContainer,
 
   // stampCards
-  StampCardsPage: ComingPage,
-  StampCardDetailsPage: ComingPage,
+  StampCardsPage,
+  StampCardDetailsPage,
 
   // tickets
   TicketsPage,

@@ -11,6 +11,7 @@ import { filterSyncMiddleware } from './acrossFeatures/filterSyncMiddleware';
 import { lostCouponAnswer } from '@/features/coupons/state/lostCouponAnswer';
 import { lostTicketAnswer } from '@/features/tickets/state/lostTicketAnswer';
 import { ticketsStorageMiddleware } from '@/features/tickets/state/ticketsStorageMiddleware';
+import { lostPurchaseAnswer } from '@/features/membership/state/lostPurchaseAnswer';
 import { ThemeManager } from '@/theme/ThemeManager';
 
 /**
@@ -22,6 +23,7 @@ export const middlewareList: AppMiddleware[] = [
   requestResolverMiddleware,
   lostTicketAnswer,
   lostCouponAnswer,
+  lostPurchaseAnswer,
   cartGuardMiddleware,
   analyticsMiddleware,
   textsMiddleware,

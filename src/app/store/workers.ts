@@ -17,6 +17,7 @@ import { actionCodeWorkers } from '@/features/codes/workers/actionCodeWorkers';
 import { codeOutcomes } from '@/features/codes/workers/codeOutcomes';
 import { consumeOutcomes } from '@/features/coupons/workers/consumeOutcomes';
 import { couponWorkers } from '@/features/coupons/workers/couponWorkers';
+import { membershipWorkers } from '@/features/membership/workers/membershipWorkers';
 import { messagesWorkers } from '@/features/messages/workers/messagesWorkers';
 import { newsWorkers } from '@/features/news/workers/newsWorkers';
 import { initPushNotifications } from '@/features/notifications/workers/initPushNotifications';
@@ -67,6 +68,7 @@ const workerGroups: Watcher[][] = [
   ticketWorkers,
   ticketOutcomes,
   userWorkers,
+  membershipWorkers,
   messagesWorkers,
   translationsWatcher,
   geolocationWorkers,

@@ -74,6 +74,9 @@ const replyShapes: Record<string, Shape> = {
   'GET /stampcards/*': identified,
   'GET /membershipproducts': list,
   'GET /activemembership': optional(identified),
+  'DELETE /membership/*': identified,
+  'PUT /membership/*/update': identified,
+  'PUT /membership/promocode': identified,
 
   'GET /pushnotifications': optional(Array.isArray),
   'GET /campaigns/messages': listOrPage,

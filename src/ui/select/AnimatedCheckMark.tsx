@@ -1,9 +1,9 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
-import { nativeDriver } from '../animationDriver';
 import { Icon } from '../Icon';
 import { IconLibs } from '../IconLibs';
 import { stylizeConst } from './selectStyles';
+import { useSwell } from './useSwell';
 
 export type AnimatedCheckMarkProps = {
   isSelected: boolean;
@@ -27,18 +27,7 @@ export const AnimatedCheckMark = memo(
     iconColor = 'check',
     ...sizes
   }: AnimatedCheckMarkProps) {
-    const [progress] = useState(() => new Animated.Value(0));
-    const wasSelected = useRef(isSelected);
-
-    useEffect(() => {
-      if (isSelected && !wasSelected.current) {
-        progress.setValue(0);
-        Animated.spring(progress, { toValue: 1, friction: 5, ...nativeDriver }).start();
-      }
-      wasSelected.current = isSelected;
-    }, [isSelected, progress]);
-
-    const scale = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.5, 1] });
+    const scale = useSwell(isSelected);
     const backgroundColor = stylizeConst<string>(
       isSelected ? 'SELECT_ICON_COLOR_SELECTED' : 'SELECT_ICON_COLOR_UNSELECTED',
     );

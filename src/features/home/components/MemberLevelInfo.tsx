@@ -3,6 +3,7 @@ import type { MembershipRecord, UserProfile } from '@/api/records';
 import { textOf, texts } from '@/core/texts/texts';
 import { memberCardPictures } from '@/features/membership/components/memberCardPictures';
 import { iconsOf } from '@/theme/iconsOf';
+import { endDateText } from '@/features/membership/rules/endDate';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -55,8 +56,7 @@ export function MemberLevelInfo({ profile, verifyUser, openMemberCard }: MemberL
 /** A membership that goes on by itself has no last day. */
 function statusOf({ recurringActive, endDateString }: MembershipRecord) {
   if (recurringActive || !endDateString) return texts.membershipActive;
-  const date = endDateString.slice(0, 10).split('-').reverse().join('.');
-  return `${texts.membershipExpires} ${date}`;
+  return `${texts.membershipExpires} ${endDateText(endDateString)}`;
 }
 
 function LinkIcon({ name, style }: { name: string; style: ReturnType<typeof stylize> }) {

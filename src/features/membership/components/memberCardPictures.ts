@@ -1,4 +1,5 @@
 import type { ImageRequireSource } from 'react-native';
+import plain from '@assets/images/memberCards/default.webp';
 import level10 from '@assets/images/memberCards/level10.webp';
 import level20 from '@assets/images/memberCards/level20.webp';
 import level30 from '@assets/images/memberCards/level30.webp';
@@ -17,3 +18,9 @@ export const memberCardPictures: Record<number, ImageRequireSource | undefined> 
   60: level60,
   70: level70,
 };
+
+/** Behind a code and on the back. Its top takes black and white text alike. */
+export const defaultCardPicture: ImageRequireSource = plain;
+
+/** Height to width, of all of them. */
+export const CARD_PICTURE_RATIO = 840 / 600;

@@ -1,6 +1,7 @@
 import type { MembershipProductRecord, MembershipRecord, PaymentMethod, UserProfile } from '@/api/records';
 import { config } from '@/core/config/config';
-import type { Requested } from '@/core/state/Actions';
+import { pathSegment } from '@/core/requests/pathSegment';
+import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 const request = <Type extends string, Payload = undefined>(
@@ -27,24 +28,49 @@ export type MembershipOrderPayload = MembershipCardChangePayload & { membership:
 
 export const getMembershipItems = () => request(actionTypes.GET_MEMBERSHIP_ITEMS, '/membershipproducts');
 export const getActiveMembership = () => request(actionTypes.GET_ACTIVE_MEMBERSHIP, '/activemembership');
-export const buyMembership = (payload: MembershipOrderPayload) => ({
+/** `heldBefore` tells afterwards whether a purchase without an answer was carried out. */
+export const buyMembership = (payload: MembershipOrderPayload, heldBefore?: MembershipRecord | null) => ({
   ...request(actionTypes.BUY_MEMBERSHIP, '/membership/start', 'POST', payload),
   analytics: true,
+  purchase: { payload, heldBefore },
 });
+
+/** A purchase of which the server has said neither yes nor no. */
+export type PurchaseInDoubt = { payload: MembershipOrderPayload; heldBefore?: MembershipRecord | null };
+
+export const types = {
+  DOUBT_PURCHASE: 'membership::DOUBT_PURCHASE',
+  RECHECK_PURCHASE: 'membership::RECHECK_PURCHASE',
+  RULE_OUT_PURCHASE: 'membership::RULE_OUT_PURCHASE',
+} as const;
+
+export const doubtPurchase = (purchase: PurchaseInDoubt) => ({ type: types.DOUBT_PURCHASE, purchase });
+/** Ends as the purchase's success or failure, or in `onRuledOut` when it is certain that nothing was bought. */
+export const recheckPurchase = (purchase: PurchaseInDoubt, onRuledOut: () => void) => ({
+  type: types.RECHECK_PURCHASE,
+  purchase,
+  onRuledOut,
+});
+export const ruleOutPurchase = () => ({ type: types.RULE_OUT_PURCHASE });
+
 export const cancelMembership = (id: string) =>
-  request(actionTypes.CANCEL_MEMBERSHIP, `/membership/${id}`, 'DELETE');
+  request(actionTypes.CANCEL_MEMBERSHIP, `/membership/${pathSegment(id)}`, 'DELETE');
 export const changeMembershipCc = (id: string, payload: MembershipCardChangePayload) =>
-  request(actionTypes.CHANGE_MEMBERSHIP_CC, `/membership/${id}/update`, 'PUT', payload);
-export const sendPromoCode = (code: string) =>
-  request(
+  request(actionTypes.CHANGE_MEMBERSHIP_CC, `/membership/${pathSegment(id)}/update`, 'PUT', payload);
+/** `onRefusalRead` runs when the guest has closed the alert about a code that failed. */
+export const sendPromoCode = (code: string, onRefusalRead?: () => void) => ({
+  ...request(
     actionTypes.SEND_MEMBERSHIP_PROMO_CODE,
     `/membership/promocode?promoCode=${encodeURIComponent(code)}`,
     'PUT',
-  );
+  ),
+  onRefusalRead,
+});
 
 declare module '@/core/state/Actions' {
   interface Actions
     extends
+      Made<typeof doubtPurchase | typeof recheckPurchase | typeof ruleOutPurchase>,
       Requested<typeof getMembershipItems, MembershipProductRecord[]>,
       Requested<typeof getActiveMembership, MembershipRecord>,
       Requested<typeof buyMembership, { profile?: UserProfile }>,

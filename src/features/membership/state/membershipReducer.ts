@@ -4,6 +4,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
+import { types, type PurchaseInDoubt } from './membershipActions';
 
 /** Each request has three fields: that it runs, what it brought, why it failed. */
 export type MembershipFields = {
@@ -13,6 +14,7 @@ export type MembershipFields = {
   buyMembershipRequest: boolean;
   buyMembershipSuccess: UserProfile | null | false;
   buyMembershipError: unknown;
+  purchaseInDoubt: PurchaseInDoubt | null;
   cancelMembershipRequest: boolean;
   cancelMembershipSuccess: MembershipRecord | null | false;
   cancelMembershipError: unknown;
@@ -42,6 +44,7 @@ const firstValues: MembershipFields = {
   buyMembershipRequest: false,
   buyMembershipSuccess: false,
   buyMembershipError: null,
+  purchaseInDoubt: null,
   cancelMembershipRequest: false,
   cancelMembershipSuccess: false,
   cancelMembershipError: null,
@@ -97,8 +100,11 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
 
     [actionTypes.BUY_MEMBERSHIP_REQUEST]: buy.begin,
     [actionTypes.BUY_MEMBERSHIP_SUCCESS]: (state, { serverResponse }) =>
-      buy.succeed(state, { serverResponse: serverResponse?.profile ?? null }),
+      buy.succeed(state.set('purchaseInDoubt', null), { serverResponse: serverResponse?.profile ?? null }),
     [actionTypes.BUY_MEMBERSHIP_FAILURE]: buy.fail,
+    [types.DOUBT_PURCHASE]: (state, { purchase }) => state.set('purchaseInDoubt', purchase),
+    [types.RECHECK_PURCHASE]: buy.begin,
+    [types.RULE_OUT_PURCHASE]: state => setFields(state, { buyMembershipRequest: false, purchaseInDoubt: null }),
 
     [actionTypes.CANCEL_MEMBERSHIP_REQUEST]: cancel.begin,
     [actionTypes.CANCEL_MEMBERSHIP_SUCCESS]: cancel.succeed,
@@ -113,7 +119,9 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
     [actionTypes.GET_ACTIVE_MEMBERSHIP_FAILURE]: getActive.fail,
 
     [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_REQUEST]: sendCode.begin,
-    [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_SUCCESS]: sendCode.succeed,
+    [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_SUCCESS]: (state, action) =>
+      // The code's membership would be taken for the one that was bought.
+      sendCode.succeed(state.set('purchaseInDoubt', null), action),
     [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_FAILURE]: sendCode.fail,
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),

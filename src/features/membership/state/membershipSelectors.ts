@@ -14,26 +14,14 @@ const status = (request: Field, result: Field, error: Field) => (state: RootStat
 export const selectMemberships = field('memberships');
 export const selectMembershipsLoading = field('membershipsLoading');
 
-/** The profile with the new membership. */
-export const selectBoughtProfile = field('buyMembershipSuccess');
-export const selectBuyMembershipStatus = status(
-  'buyMembershipRequest',
-  'buyMembershipSuccess',
-  'buyMembershipError',
-);
-/** The membership as a request left it. */
-export const selectCancelledMembership = field('cancelMembershipSuccess');
-export const selectCancelMembershipStatus = status(
-  'cancelMembershipRequest',
-  'cancelMembershipSuccess',
-  'cancelMembershipError',
-);
-export const selectMembershipWithNewCard = field('changeMembershipCcSuccess');
-export const selectChangeMembershipCcStatus = status(
-  'changeMembershipCcRequest',
-  'changeMembershipCcSuccess',
-  'changeMembershipCcError',
-);
+/** A product that the list no longer has, or has disabled, can't be the chosen one. */
+export const selectProductOnSale = (state: RootState, id: string | null) =>
+  selectMemberships(state).find(product => product.id === id && !product.disabled);
+
+export const selectIsBuying = field('buyMembershipRequest');
+export const selectPurchaseInDoubt = field('purchaseInDoubt');
+export const selectBuyMembershipStatus = status('buyMembershipRequest', 'buyMembershipSuccess', 'buyMembershipError');
+export const selectIsCancelling = field('cancelMembershipRequest');
 export const selectActiveMembership = field('activeMembership');
 /** Idle again when the guest has no membership. */
 export const selectActiveMembershipStatus = status(
@@ -41,5 +29,4 @@ export const selectActiveMembershipStatus = status(
   'activeMembership',
   'activeMembershipError',
 );
-export const selectPromoCodeMembership = field('promoCodeResponse');
 export const selectPromoCodeStatus = status('promoCodeSending', 'promoCodeResponse', 'promoCodeError');

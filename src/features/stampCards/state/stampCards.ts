@@ -17,6 +17,8 @@ export type StampCardsFields = {
   /** How many pages there are; 0 when the list is whole. */
   stampCardsMaxPage: number;
   stampCardsPageLoading: boolean;
+  /** Cards that were fetched singly and that the list lacks, by id. */
+  unlistedStampCards: Partial<Record<string, StampCardRecord>>;
   /** The last refresh of a single card that a page waits for. */
   updateStampCardRequest: RequestMap<StampCardRecord>;
 };
@@ -37,6 +39,7 @@ const initial = (): StampCards =>
     stampCardsPage: 0,
     stampCardsMaxPage: 0,
     stampCardsPageLoading: false,
+    unlistedStampCards: {},
     updateStampCardRequest: requestMap<StampCardRecord>(),
   });
 
@@ -87,9 +90,10 @@ export const stampCards: FirstGenerationSlice<StampCardsFields> = {
       follow(state, action, { status: RequestStatus.REQUEST }),
     [actionTypes.UPDATE_STAMP_CARD_SUCCESS]: (state, action) => {
       const { serverResponse: data } = action;
-      const next = state.update('stampCards', cards =>
-        cards.map(card => (card.id === data?.id ? data : card)),
-      );
+      const next =
+        data && !state.get('stampCards').some(card => card.id === data.id)
+          ? state.update('unlistedStampCards', cards => ({ ...cards, [data.id]: data }))
+          : state.update('stampCards', cards => cards.map(card => (card.id === data?.id ? data : card)));
       return follow(next, action, { status: RequestStatus.SUCCESS, data });
     },
     [actionTypes.UPDATE_STAMP_CARD_FAILURE]: (state, action) =>

@@ -1,0 +1,99 @@
+import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { getMembershipItems } from '@/features/membership/state/membershipActions';
+import { selectIsBuying, selectMemberships } from '@/features/membership/state/membershipSelectors';
+import { purchaseMembership } from '@/features/membership/state/purchaseMembership';
+import { manageTokens } from '@/features/session/state/appActions';
+import { fakeAlert } from '@/platform/alert/alert.fake';
+import { shownToasts } from '@/platform/toast/toast.fake';
+import type { Fault } from '../../../demo/state/Demo';
+import { fillStore } from '../start/fillStore';
+import { loadStartData, startTestApp, until } from '../testApp';
+import { createAppStore } from './createAppStore';
+
+jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
+jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
+jest.mock('@/platform/toast/toast', () => require('@/platform/toast/toast.fake'));
+
+const START = '/membership/start';
+const THANKS = expect.stringMatching(/^Kiitos/);
+const SORRY = expect.stringMatching(/^Valitettavasti/);
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+beforeAll(async () => void (app = await startTestApp()));
+afterAll(() => app.close());
+
+const spoil = (path: string, fault: Fault) => app.world.control('POST', '/next', { path, ...fault });
+const purchases = async () => (await app.world.control('GET', `/requests?path=${START}`)).length;
+const told = () => shownToasts.splice(0).map(({ text }) => text);
+
+async function guest(email = 'vakio@esimerkki.test') {
+  await app.world.control('POST', '/reset', {});
+  await app.world.control('POST', '/login', { email, client: 'phone' });
+  const store = createAppStore();
+  store.dispatch(manageTokens('phone', null));
+  await fillStore(store.dispatch, await loadStartData(store));
+  store.dispatch(getMembershipItems());
+  await until(store, state => selectMemberships(state).length);
+  told();
+  const press = () => purchaseMembership(store, 'jasenyys-6kk');
+  const settled = () => until(store, state => !selectIsBuying(state));
+  return {
+    press,
+    settled,
+    held: () => selectUserProfile(store.getState()).membership?.id,
+    async buy() {
+      press();
+      press();
+      fakeAlert.press('Kyllä');
+      press();
+      expect(fakeAlert.shown).toBeNull();
+      await settled();
+    },
+  };
+}
+
+it.each<[Fault, boolean]>([
+  [{ delayMs: 20 }, true],
+  [{ drop: 'after' }, true],
+  [{ drop: 'before' }, false],
+  [{ status: 400 }, false],
+  [{ status: 500 }, false],
+  [{ raw: '<html>' }, false],
+  [{ body: {} }, false],
+])('sends one purchase and tells the truth after %j', async (fault, isBought) => {
+  const { buy, held } = await guest();
+  const before = held();
+  await spoil(START, fault);
+  await buy();
+  expect([told(), held() !== before, await purchases()]).toEqual([[isBought ? THANKS : SORRY], isBought, 1]);
+});
+
+it('offers nothing while a purchase is in doubt, and thanks once it shows', async () => {
+  const { buy, press, settled } = await guest();
+  await spoil(START, { drop: 'after' });
+  await spoil('/profile', { status: 500, times: 2 });
+  await buy();
+  for (let presses = 0; presses < 2; presses++) {
+    press();
+    await settled();
+  }
+  expect([told(), fakeAlert.shown, await purchases()]).toEqual([[SORRY, SORRY, THANKS], null, 1]);
+});
+
+it('offers to buy again once the purchase is ruled out', async () => {
+  const { buy, press, settled } = await guest();
+  await spoil(START, { drop: 'before' });
+  await buy();
+  press();
+  await settled();
+  fakeAlert.press('Kyllä');
+  await settled();
+  expect([told(), await purchases()]).toEqual([[SORRY, THANKS], 2]);
+});
+
+it('sends nothing without a card', async () => {
+  (await guest('uusi@esimerkki.test')).press();
+  expect(fakeAlert.shown?.title).toBe('Lisää maksutapa');
+  fakeAlert.press('OK');
+  expect(await purchases()).toBe(0);
+});

@@ -1,0 +1,57 @@
+import { windowSize } from '@/platform/windowSize/windowSize';
+import { baseStyles, baseText } from '@/theme/baseStyles';
+import { styleModule, type Style } from '@/theme/styleModule';
+
+export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', theme => {
+  const box: Style = {
+    width: theme('WIDTH_FACE_ICON'),
+    height: theme('HEIGHT_FACE_ICON'),
+    alignItems: 'center',
+    justifyContent: 'center',
+  };
+  const margin = theme<number>('MARGIN_CANCEL_MEMBERSHIP_BUTTON');
+  const link: Style = { ...baseStyles().textLink, paddingVertical: 6 };
+  return {
+    // The texts are white, and the picture doesn't cover the page.
+    page: { flex: 1, ...baseStyles().secondaryBackground },
+    upper: { flexShrink: 1 },
+    upperFilling: { flex: 1 },
+    title: { ...baseText(theme, 'PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
+    description: { ...baseText(theme, 'PAGE_DESCRIPTION'), marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION') },
+    webLink: { ...link, marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION') },
+    loader: { marginVertical: theme.size(['MARGIN_Y_LIST_CONTAINER'], side => 4 * side) },
+    list: {
+      flexGrow: 0,
+      maxHeight: theme.size(['MAX_HEIGHT_MEMBERSHIP_LIST'], share => share * windowSize.get().height),
+      marginTop: theme.size(['MARGIN_Y_LIST_CONTAINER'], side => side / 2),
+      backgroundColor: 'rgba(255, 255, 255, 0.5)',
+    },
+    row: {
+      backgroundColor: theme('BG_COLOR_LIST_CONTAINER'),
+      borderBottomWidth: theme('BORDER_B_WIDTH_LIST_ITEM'),
+      borderBottomColor: theme('BORDER_B_COLOR_LIST_ITEM'),
+    },
+    rowTitle: baseText(theme, 'LIST_ITEM_TITLE'),
+    rowText: baseText(theme, 'LIST_ITEM_DESCRIPTION'),
+    faceIcon: {
+      ...box,
+      margin: theme('MARGIN_FACE_ICON'),
+      borderRadius: theme('BORDER_RADIUS_FACE_ICON'),
+      backgroundColor: theme('BG_COLOR_FACE_ICON'),
+    },
+    faceIconText: baseText(theme, 'FACE_ICON_TEXT'),
+    mark: {
+      ...box,
+      marginHorizontal: theme('MARGIN_X_SELECTION_ICON_CONTAINER'),
+      borderRadius: theme('BORDER_RADIUS_SELECTION_ICON_CONTAINER'),
+      borderWidth: theme('BORDER_WIDTH_SELECTION_ICON_CONTAINER'),
+      borderColor: theme('BORDER_COLOR_SELECTION_ICON_CONTAINER'),
+    },
+    selectedMark: { backgroundColor: theme('BG_COLOR_SELECTION_ICON_CONTAINER') },
+    status: { marginHorizontal: margin, marginTop: margin },
+    statusRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+    statusText: baseText(theme, 'MEMBER_EXP_DATE_TEXT'),
+    statusLink: { ...link, ...baseText(theme, 'CANCEL_MEMBERSHIP_LINK') },
+    codeLink: { ...link, marginHorizontal: margin, marginBottom: margin },
+  };
+});

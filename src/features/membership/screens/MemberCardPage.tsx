@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
+import { texts } from '@/core/texts/texts';
+import { setActiveMembership } from '@/features/account/state/userReducerActions';
+import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { toast } from '@/platform/toast/toast';
+import { AppToolbar } from '@/ui/AppToolbar';
+import { SubmitButton } from '@/ui/SubmitButton';
+import { PageBackground } from '@/ui/turntable/PageBackground';
+import { Turntable } from '@/ui/turntable/Turntable';
+import { MemberCardBack } from '../components/MemberCardBack';
+import { MemberCardFront } from '../components/MemberCardFront';
+import { stylize, stylizeConst } from '../components/memberCardStyles';
+import { MemberStarAnimation } from '../components/MemberStarAnimation';
+import { DEFAULT_BACKGROUND_COLORS } from '../rules/memberLevels';
+import { getActiveMembership } from '../state/membershipActions';
+import { selectActiveMembership } from '../state/membershipSelectors';
+
+/** The card comes from the profile, so it can be shown without a connection. */
+export function MemberCardPage(screen: ScreenProps<'MemberCardPage'>) {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(selectUserProfile);
+  const { memberLevel, levelDescription, backgroundColor, backgroundImageUrl } = profile.membership ?? {};
+  const colorKey = DEFAULT_BACKGROUND_COLORS[memberLevel ?? 0];
+
+  useEffect(() => void dispatch(getActiveMembership()), [dispatch]);
+  useStoreChange(selectActiveMembership, membership => {
+    if (!membership) return;
+    dispatch(setActiveMembership(membership));
+    toast.show(texts.profileUpdated);
+  });
+
+  return (
+    <View style={stylize('page')}>
+      <AppToolbar {...screen} title={texts.memberCardTitle} />
+      <PageBackground
+        backgroundConfig={{
+          uri: backgroundImageUrl,
+          backgroundColor: backgroundColor || (colorKey && stylizeConst<string>(colorKey)),
+        }}
+      >
+        <MemberStarAnimation level={memberLevel} />
+        <Turntable
+          frontSide={<MemberCardFront profile={profile} />}
+          backSide={levelDescription ? <MemberCardBack text={levelDescription} /> : undefined}
+        />
+        <SubmitButton
+          buttonText={texts.openMembershipBuying}
+          onPress={() => isOnTop(screen) && screen.navigator.push(routeTo('ZefMembershipBuyingPage'))}
+        />
+      </PageBackground>
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import type { MembershipRecord, UserProfile } from '@/api/records';
+import { askOnce, isRefusal } from '@/core/requests/lostAnswer';
+import { passOn } from '@/core/requests/passOn';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { AppMiddleware } from '@/core/state/middleware';
+import { watchSession } from '@/core/state/sessionNumber';
+import { buyMembership, doubtPurchase, ruleOutPurchase, types, type PurchaseInDoubt } from './membershipActions';
+
+const isNew = (now: MembershipRecord | null | undefined, before: MembershipRecord | null | undefined) =>
+  !!now &&
+  (now.id !== before?.id ||
+    now.memberLevel !== before.memberLevel ||
+    (now.endDateString || null) !== (before.endDateString || null));
+
+/**
+ * The card may have been charged although the answer says nothing of it. The purchase then counts as running until
+ * the profile has shown what became of it, and stays in doubt if that can't be had. It is never sent again from here.
+ */
+export const lostPurchaseAnswer: AppMiddleware =
+  ({ getState }) =>
+  next => {
+    async function settle({ payload, heldBefore }: PurchaseInDoubt, onRuledOut?: () => void) {
+      const sessionLasts = watchSession(getState);
+      const profile = await askOnce<UserProfile | null>(getState(), '/profile');
+      if (!sessionLasts()) return;
+
+      const request = buyMembership(payload, heldBefore);
+      if (profile && isNew(profile.membership, heldBefore))
+        return passOn(next, { ...request, type: actionTypes.BUY_MEMBERSHIP_SUCCESS, serverResponse: { profile } });
+      if (profile && onRuledOut) {
+        passOn(next, ruleOutPurchase());
+        return onRuledOut();
+      }
+      // Also when the profile is as it was: a server that was slow to answer may still be at work.
+      passOn(next, doubtPurchase({ payload, heldBefore }));
+      passOn(next, { ...request, type: actionTypes.BUY_MEMBERSHIP_FAILURE, error: 'Not confirmed' });
+    }
+
+    return action => {
+      if (action.type === types.RECHECK_PURCHASE) {
+        next(action);
+        return settle(action.purchase, action.onRuledOut);
+      }
+      const isUnclear =
+        (action.type === actionTypes.BUY_MEMBERSHIP_FAILURE && !isRefusal(action.error)) ||
+        (action.type === actionTypes.BUY_MEMBERSHIP_SUCCESS && !action.serverResponse?.profile?.id);
+      return isUnclear ? settle(action.purchase) : next(action);
+    };
+  };

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { isLoading } from '@/core/state/requestStatus';
+import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { texts } from '@/core/texts/texts';
+import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
+import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
+import { toast } from '@/platform/toast/toast';
+import { Loader } from '@/ui/Loader';
+import { BackgroundAnimation } from '@/ui/turntable/BackgroundAnimation';
+import { PageBackground } from '@/ui/turntable/PageBackground';
+import { Turntable } from '@/ui/turntable/Turntable';
+import { StampCardBack } from '../components/StampCardBack';
+import { StampCardFront } from '../components/StampCardFront';
+import { stylize, stylizeConst } from '../components/stampCardStyles';
+import { updateStampCard } from '../state/stampCardsActions';
+import { findStampCard, selectStampCard, selectUpdateStampCardStatus } from '../state/stampCardsSelectors';
+
+declare module '@/core/navigation/RouteRecord' {
+  interface RouteParams {
+    StampCardDetailsPage: { stampCardId: string };
+  }
+}
+
+/** One stamp card. A push about a first stamp names a card that the app doesn't hold yet: the page asks for it. */
+export function StampCardDetailsPage(screen: ScreenProps<'StampCardDetailsPage'>) {
+  const { stampCardId } = screen.route;
+  const dispatch = useAppDispatch();
+  const card = useAppSelector(state => selectStampCard(state, stampCardId));
+  const isHeld = useAppSelector(state => !!findStampCard(state, stampCardId));
+  const status = useAppSelector(selectUpdateStampCardStatus);
+
+  useEffect(() => void dispatch(setStartPageRouteByPn(null)), [dispatch]);
+  useEffect(() => {
+    if (!isHeld) dispatch(updateStampCard(stampCardId));
+  }, [dispatch, isHeld, stampCardId]);
+
+  // Without a card the page itself shows the outcome.
+  const tell = (text: string) => card && isOnTop(screen) && toast.show(text);
+  useRequestOutcome(selectUpdateStampCardStatus, {
+    onSuccess: () => tell(texts.stampCardRefreshed),
+    onFailure: () => tell(texts.loadDataError),
+  });
+
+  if (!card) {
+    return (
+      <View style={stylize('waiting')}>
+        {isLoading(status) ? (
+          <Loader />
+        ) : (
+          <EmptyListView
+            errorText={texts.loadDataError}
+            iconLabel={texts.refreshButton}
+            onIconPress={() => dispatch(updateStampCard(stampCardId))}
+          />
+        )}
+      </View>
+    );
+  }
+  return (
+    <PageBackground
+      backgroundConfig={{
+        uri: card.backgroundImageUrl,
+        backgroundColor: card.backgroundColor || stylizeConst<string>('COLOR_PAGE_BACKGROUND'),
+      }}
+    >
+      <BackgroundAnimation section="StampCardDetails" lottieFile={card.lottieFile} />
+      <Turntable frontSide={<StampCardFront card={card} />} backSide={<StampCardBack card={card} />} />
+    </PageBackground>
+  );
+}

@@ -1,7 +1,0 @@
-export {};
-
-declare module '@/core/navigation/RouteRecord' {
-  interface RouteParams {
-    StampCardDetailsPage: { stampCardId: string };
-  }
-}
