@@ -43,7 +43,10 @@ export function MemberCardFront({ profile }: { profile: Partial<UserProfile> }) 
       />
       <Text
         numberOfLines={2}
-        style={[stylize('name'), { top: gap + margin / 2, color: textOf(`membershipcard_color_text_${level}`) }]}
+        style={[
+          stylize('name'),
+          { top: gap + margin / 2, color: textOf(`membershipcard_color_text_${level}`) },
+        ]}
       >
         {`${firstName ?? ''} ${lastName ?? ''}`.toUpperCase()}
       </Text>

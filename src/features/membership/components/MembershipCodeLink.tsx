@@ -22,7 +22,8 @@ export function MembershipCodeLink() {
     setPromoCode('');
   };
   const send = () => {
-    if (promoCode && !isLoading(selectPromoCodeStatus(getState()))) dispatch(sendPromoCode(promoCode.trim(), close));
+    if (promoCode && !isLoading(selectPromoCodeStatus(getState())))
+      dispatch(sendPromoCode(promoCode.trim(), close));
   };
   useRequestOutcome(selectPromoCodeStatus, { onSuccess: close });
 

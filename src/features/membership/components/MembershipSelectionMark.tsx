@@ -7,7 +7,9 @@ export function MembershipSelectionMark({ isSelected }: { isSelected: boolean })
   const scale = useSwell(isSelected);
   const size = stylizeConst<number>('ICON_SELECTION_SIZE');
   return (
-    <Animated.View style={[stylize('mark'), isSelected && stylize('selectedMark'), { transform: [{ scale }] }]}>
+    <Animated.View
+      style={[stylize('mark'), isSelected && stylize('selectedMark'), { transform: [{ scale }] }]}
+    >
       {isSelected && (
         <Icon
           lib={stylizeConst('ICON_SELECTION_LIB')}

@@ -17,7 +17,9 @@ export function MembershipStatusPanel({ membership, onCancel, onChangeCard }: Pr
       </Text>
       {!recurringActive && (
         <Text style={stylize('statusText')}>
-          {endDateString ? `${texts.membershipExpires} ${endDateText(endDateString)}` : texts.membershipActive}
+          {endDateString
+            ? `${texts.membershipExpires} ${endDateText(endDateString)}`
+            : texts.membershipActive}
         </Text>
       )}
       {recurringActive && card && (

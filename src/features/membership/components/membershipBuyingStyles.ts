@@ -17,7 +17,10 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
     upper: { flexShrink: 1 },
     upperFilling: { flex: 1 },
     title: { ...baseText(theme, 'PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
-    description: { ...baseText(theme, 'PAGE_DESCRIPTION'), marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION') },
+    description: {
+      ...baseText(theme, 'PAGE_DESCRIPTION'),
+      marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION'),
+    },
     webLink: { ...link, marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION') },
     loader: { marginVertical: theme.size(['MARGIN_Y_LIST_CONTAINER'], side => 4 * side) },
     list: {

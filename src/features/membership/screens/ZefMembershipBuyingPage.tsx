@@ -66,13 +66,20 @@ export function ZefMembershipBuyingPage(screen: ScreenProps<'ZefMembershipBuying
 
   return (
     <View style={stylize('page')}>
-      <Image aria-hidden source={specificImages.PROFILE_PAGE_BACKGROUND} resizeMode="contain" style={pictureFill} />
+      <Image
+        aria-hidden
+        source={specificImages.PROFILE_PAGE_BACKGROUND}
+        resizeMode="contain"
+        style={pictureFill}
+      />
       <View style={stylize(products.length >= 3 ? 'upperFilling' : 'upper')}>
         <Text role="heading" style={stylize('title')}>
           {textOf(`membershipBuyingPageTitle_${level}`)}
         </Text>
         <Text style={stylize('description')}>{textOf(`membershipBuyingPageText_${level}`)}</Text>
-        <Touchable onPress={() => open(routeTo('EventInfoPage', { eventInformationUrl: config.membershipInfoUrl }))}>
+        <Touchable
+          onPress={() => open(routeTo('EventInfoPage', { eventInformationUrl: config.membershipInfoUrl }))}
+        >
           <Text style={stylize('webLink')}>{texts.membershipWebLink}</Text>
         </Touchable>
         <MembershipProductList

@@ -4,7 +4,13 @@ import { passOn } from '@/core/requests/passOn';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { watchSession } from '@/core/state/sessionNumber';
-import { buyMembership, doubtPurchase, ruleOutPurchase, types, type PurchaseInDoubt } from './membershipActions';
+import {
+  buyMembership,
+  doubtPurchase,
+  ruleOutPurchase,
+  types,
+  type PurchaseInDoubt,
+} from './membershipActions';
 
 const isNew = (now: MembershipRecord | null | undefined, before: MembershipRecord | null | undefined) =>
   !!now &&
@@ -26,7 +32,11 @@ export const lostPurchaseAnswer: AppMiddleware =
 
       const request = buyMembership(payload, heldBefore);
       if (profile && isNew(profile.membership, heldBefore))
-        return passOn(next, { ...request, type: actionTypes.BUY_MEMBERSHIP_SUCCESS, serverResponse: { profile } });
+        return passOn(next, {
+          ...request,
+          type: actionTypes.BUY_MEMBERSHIP_SUCCESS,
+          serverResponse: { profile },
+        });
       if (profile && onRuledOut) {
         passOn(next, ruleOutPurchase());
         return onRuledOut();

@@ -104,7 +104,8 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
     [actionTypes.BUY_MEMBERSHIP_FAILURE]: buy.fail,
     [types.DOUBT_PURCHASE]: (state, { purchase }) => state.set('purchaseInDoubt', purchase),
     [types.RECHECK_PURCHASE]: buy.begin,
-    [types.RULE_OUT_PURCHASE]: state => setFields(state, { buyMembershipRequest: false, purchaseInDoubt: null }),
+    [types.RULE_OUT_PURCHASE]: state =>
+      setFields(state, { buyMembershipRequest: false, purchaseInDoubt: null }),
 
     [actionTypes.CANCEL_MEMBERSHIP_REQUEST]: cancel.begin,
     [actionTypes.CANCEL_MEMBERSHIP_SUCCESS]: cancel.succeed,

@@ -20,7 +20,11 @@ export const selectProductOnSale = (state: RootState, id: string | null) =>
 
 export const selectIsBuying = field('buyMembershipRequest');
 export const selectPurchaseInDoubt = field('purchaseInDoubt');
-export const selectBuyMembershipStatus = status('buyMembershipRequest', 'buyMembershipSuccess', 'buyMembershipError');
+export const selectBuyMembershipStatus = status(
+  'buyMembershipRequest',
+  'buyMembershipSuccess',
+  'buyMembershipError',
+);
 export const selectIsCancelling = field('cancelMembershipRequest');
 export const selectActiveMembership = field('activeMembership');
 /** Idle again when the guest has no membership. */

@@ -16,7 +16,11 @@ export function paidWith(paymentMethod: PaymentMethod) {
 const isCard = (card: Partial<PaymentMethod> | null): card is PaymentMethod => !!card?.id;
 
 /** One press of the pay button. `isWanted` tells whether the guest is still there after a wait for the server. */
-export function purchaseMembership({ getState, dispatch }: AppStore, productId: string, isWanted = () => true) {
+export function purchaseMembership(
+  { getState, dispatch }: AppStore,
+  productId: string,
+  isWanted = () => true,
+) {
   function buy() {
     const state = getState();
     const card = selectSelectedCreditCard(state);

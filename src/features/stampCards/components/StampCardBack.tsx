@@ -8,7 +8,10 @@ export function StampCardBack({ card: { backsideText, barcode } }: { card: Stamp
   return (
     <View style={stylize('back')}>
       <View style={stylize('backHalf')}>
-        <Text numberOfLines={barcode ? stylizeConst('BACK_SIDE_TEXT_LINES') : undefined} style={stylize('backText')}>
+        <Text
+          numberOfLines={barcode ? stylizeConst('BACK_SIDE_TEXT_LINES') : undefined}
+          style={stylize('backText')}
+        >
           {backsideText}
         </Text>
       </View>

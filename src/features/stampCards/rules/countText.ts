@@ -1,4 +1,5 @@
 import type { StampCardRecord } from '@/api/records';
 
 /** "3 /10" */
-export const countText = ({ stampCount, maxCount }: StampCardRecord) => `${stampCount ?? 0} /${maxCount ?? 0}`;
+export const countText = ({ stampCount, maxCount }: StampCardRecord) =>
+  `${stampCount ?? 0} /${maxCount ?? 0}`;

@@ -10,7 +10,9 @@ const SIZE_CLASSES = [
 
 /** The positions' numbers in rows, at the largest size that fits; nothing when none does. */
 export function layOutStamps(maxStamps: number, { width, height }: Size) {
-  const fitting = SIZE_CLASSES.find(({ share, perRow }) => height >= Math.ceil(maxStamps / perRow) * share * width);
+  const fitting = SIZE_CLASSES.find(
+    ({ share, perRow }) => height >= Math.ceil(maxStamps / perRow) * share * width,
+  );
   if (!fitting) return undefined;
   const { share, perRow } = fitting;
   const rows = Array.from({ length: Math.ceil(maxStamps / perRow) }, (_, row) =>

@@ -24,7 +24,8 @@ export function StampCardsPage(screen: ScreenProps<'StampCardsPage'>) {
 
   const refresh = () => void dispatch(config.pagination ? getStampCardsPage(0) : getAllStampCards());
   const loadNext = () => {
-    if (config.pagination && nextPageIsValid(page, pageCount) && !isPageLoading) dispatch(getStampCardsPage(page + 1));
+    if (config.pagination && nextPageIsValid(page, pageCount) && !isPageLoading)
+      dispatch(getStampCardsPage(page + 1));
   };
   const open = (stampCardId: string) =>
     isOnTop(screen) && screen.navigator.push(routeTo('StampCardDetailsPage', { stampCardId }));
@@ -32,7 +33,11 @@ export function StampCardsPage(screen: ScreenProps<'StampCardsPage'>) {
   return (
     <View style={stylize('page')}>
       {cards.length === 0 || hasFailed ? (
-        <EmptyListView errorText={texts.noStampCardsError} iconLabel={texts.refreshButton} onIconPress={refresh} />
+        <EmptyListView
+          errorText={texts.noStampCardsError}
+          iconLabel={texts.refreshButton}
+          onIconPress={refresh}
+        />
       ) : (
         <FlatList
           data={cards}

@@ -17,7 +17,9 @@ export const selectUpdateStampCardStatus = (state: RootState) => selectUpdateSta
 /** In the list, or else among the highlights. */
 export function findStampCard(state: RootState, id: string) {
   const highlights: { type: string; target?: { id: string } }[] = getAppStartData(state)?.highlights ?? [];
-  const isIt = (highlight: (typeof highlights)[number]): highlight is { type: string; target: StampCardRecord } =>
+  const isIt = (
+    highlight: (typeof highlights)[number],
+  ): highlight is { type: string; target: StampCardRecord } =>
     highlight.type === 'stampcard' && highlight.target?.id === id;
   return selectStampCards(state).find(card => card.id === id) ?? highlights.find(isIt)?.target;
 }
