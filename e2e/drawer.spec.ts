@@ -42,7 +42,8 @@ test('each link opens a page with its title and the way back', async ({ page, co
   ] as const) {
     await openDrawer(page);
     await link(page, name).click();
-    await expect(title(page, heading)).toBeInViewport();
+    // The app bar's: a page may repeat it.
+    await expect(title(page, heading).first()).toBeInViewport();
     await link(page, 'Takaisin').click();
     await expect(title(page, 'Moi Vilja')).toBeInViewport();
   }

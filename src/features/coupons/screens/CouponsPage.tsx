@@ -87,7 +87,9 @@ export function CouponsPage({ navigator }: { navigator: Navigator }) {
         // A tilted row is still seen when its own frame has left the list.
         removeClippedSubviews={false}
         scrollEventThrottle={16}
-        {...end}
+        // Not by the content's size: the few rows that are drawn first would pass for the list's end.
+        onLayout={end.onLayout}
+        onScroll={end.onScroll}
         refreshControl={
           <RefreshControl
             refreshing={isLoading}

@@ -1,0 +1,135 @@
+import {
+  expect,
+  expectRoute,
+  openHome,
+  openPage,
+  readQrCode,
+  signIn,
+  storeOf,
+  test,
+  type Control,
+  type Page,
+} from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const said = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
+const purchases = (control: Control) =>
+  control<{ body: unknown }[]>('GET', '/requests?path=/membership/start');
+const front = (page: Page) => page.getByTestId('memberCardFront');
+const pay = (page: Page) => button(page, /:.*\d\.\d\d/);
+const held = (page: Page) => storeOf(page).read(state => state.user.profile.membership);
+const THANKS = 'Kiitos! Jäsenyytesi on nyt päivitetty.';
+
+async function openBuying(page: Page) {
+  await button(page, 'Hallitse jäsenyyttä').click();
+  await expectRoute(page, 'ZefMembershipBuyingPage');
+}
+
+test('a member shows the card, and buys once however fast the taps', async ({ page, control }) => {
+  await signIn(control);
+  await openHome(page);
+  await page.getByText('Näytä jäsenkortti').click();
+  await expect.poll(() => readQrCode(page)).toBe('JASEN-30-0142');
+  const before = await front(page).innerText();
+
+  await openBuying(page);
+  await said(page, 'Olet Nova-jäsen');
+  await page.getByText('Kantajäsen').click();
+  await said(page, 'Sinulla on jo tämä taso.');
+  await expect(pay(page)).toBeHidden();
+  await page.getByText('Puoli vuotta').click();
+  await expect(pay(page)).toContainText('49.00');
+  await control('POST', '/next', { path: '/membership/start', drop: 'after' });
+  await pay(page).evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  await button(page, 'Kyllä').click();
+  await said(page, THANKS);
+  await expectRoute(page, 'MemberCardPage');
+  expect(await front(page).innerText()).not.toBe(before);
+  expect(await purchases(control)).toMatchObject([{ body: { membership: { id: 'jasenyys-6kk' } } }]);
+});
+
+test('a member changes the paying card, ends the membership and enters codes', async ({ page, control }) => {
+  await signIn(control);
+  await openPage(page, 'ZefMembershipBuyingPage');
+  await page.getByText('(Vaihda)').click();
+  await expectRoute(page, 'SelectCreditCard');
+  await page
+    .getByRole('button', { name: /^Master/i })
+    .first()
+    .click();
+  await said(page, 'Maksutapa päivitetty');
+  await expectRoute(page, 'ZefMembershipBuyingPage');
+
+  await control('POST', '/next', { method: 'DELETE', status: 500 });
+  for (const outcome of ['Jäsenyyden lopetus epäonnistui.', 'Jäsenyytesi päättyy maksetun kauden loppuun.']) {
+    await page.getByText('Lopeta jäsenyys').click();
+    await button(page, 'Kyllä').click();
+    await said(page, outcome);
+  }
+  await said(page, /Päättyy: \d\d\./);
+
+  async function enter(code: string) {
+    await page.getByText('Onko sinulla jäsenyyskoodi?').click();
+    await page.getByRole('textbox').fill(code);
+    await button(page, 'Tallenna').click();
+  }
+  await enter('EI');
+  await said(page, 'Tuntematon koodi');
+  await button(page, 'OK').click();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await enter('TASO40');
+  await said(page, 'Nykyinen taso: Aurora');
+});
+
+test('an ended card is never shown, and is back with a purchase that the guest walked away from', async ({
+  page,
+  control,
+}) => {
+  await signIn(control);
+  await openHome(page);
+  await control('PATCH', `/memberships/${(await held(page))?.id}`, { endDateString: '2020-01-01' });
+  await openHome(page);
+  await openPage(page, 'MemberCardPage');
+  expect(await front(page).count()).toBe(0);
+
+  let answer = () => {};
+  const late = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/membership/start', route => late.then(() => route.continue()));
+  await openBuying(page);
+  await page.getByText('Kuukausi', { exact: true }).click();
+  await pay(page).click();
+  await button(page, 'Kyllä').click();
+  await button(page, 'Takaisin').click();
+  await expectRoute(page, 'MemberCardPage');
+  answer();
+  await said(page, THANKS);
+  await expect.poll(() => readQrCode(page)).toBe('JASEN-30-0142');
+  await expectRoute(page, 'MemberCardPage');
+});
+
+test('stamp cards show their stamps and their code', async ({ page, control }) => {
+  await signIn(control);
+  await openPage(page, 'StampCardsPage');
+  await said(page, '8 /8');
+  await page.getByText('3 /10').click();
+  await expectRoute(page, 'StampCardDetailsPage');
+  await expect(page.getByTestId('stamp')).toHaveCount(3);
+
+  const id = await storeOf(page).read(state => state.stampCards.get('stampCards').first()?.id);
+  await control('PATCH', `/stampcards/${id}`, { stampCount: 4 });
+  await button(page, 'Päivitä').click();
+  await said(page, 'Leimakortti päivitetty');
+  await expect(page.getByTestId('stamp')).toHaveCount(4);
+  await page.getByTestId('turntableTouch').press('Enter');
+  await expect.poll(() => readQrCode(page)).toBe('LEIMA-KUURA');
+  await button(page, 'Takaisin').click();
+  await expectRoute(page, 'StampCardsPage');
+
+  // A card that the list lacks is asked for.
+  await storeOf(page).dispatch({ type: 'SET_STAMP_CARDS_LIST', stampCards: [] });
+  await control('POST', '/next', { method: 'GET', path: '/stampcards/{id}', status: 500 });
+  await openPage(page, 'StampCardDetailsPage', { stampCardId: String(id) });
+  await expect(page.getByTestId('stamp')).toHaveCount(0);
+  await button(page, 'Päivitä').click();
+  await expect(page.getByTestId('stamp')).toHaveCount(4);
+});
