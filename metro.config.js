@@ -11,6 +11,7 @@ const names = [
   'NETS_IS_TEST_MODE',
   'GCM_SENDER_ID',
   'IOS_CLIENT_ID',
+  'GOOGLE_WEB_CLIENT_ID',
   'GOOGLE_MAPS_API_KEY',
   'E2E',
 ];

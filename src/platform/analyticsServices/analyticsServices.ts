@@ -1,3 +1,4 @@
+import { linkedServices } from '../realServices/linkedServices';
 import type { AnalyticsServices, EventParams } from './contract';
 
 export interface LoggedEvent {
@@ -10,7 +11,7 @@ export interface LoggedEvent {
 const mostKept = 200;
 let userId: string | null = null;
 
-/** What was logged last, for whoever wants to see it. A build with real services has adapters here. */
+/** What the stand-ins were told last, for whoever wants to see it. */
 export const loggedEvents: LoggedEvent[] = [];
 
 const logTo =
@@ -20,12 +21,21 @@ const logTo =
     if (loggedEvents.length > mostKept) loggedEvents.shift();
   };
 
-export const analyticsServices: AnalyticsServices = {
+const standIns: AnalyticsServices = {
   facebook: { logEvent: logTo('facebook') },
   firebase: {
     logEvent: logTo('firebase'),
     setUserId(id) {
       userId = id;
     },
+  },
+};
+
+export const analyticsServices: AnalyticsServices = {
+  get facebook() {
+    return linkedServices.facebookEvents?.() ?? standIns.facebook;
+  },
+  get firebase() {
+    return linkedServices.firebaseAnalytics?.() ?? standIns.firebase;
   },
 };

@@ -1,15 +1,16 @@
+import { linkedServices } from '../realServices/linkedServices';
 import { randomUUID } from '../uuid/uuid';
 import type { SignInProviders } from './contract';
 
 /**
  * Stands in for the outside sign-in services inside the app: each guest is somebody new to them, and nothing
- * is kept. No server takes the tokens. A build with real services has its adapters here.
+ * is kept. No server takes the tokens.
  */
 let signedIn: { uid: string; token: string } | null = null;
 let googleUser: { idToken: string; accessToken: string } | null = null;
 let facebookToken: { accessToken: string } | null = null;
 
-export const signInProviders: SignInProviders = {
+const standIns: SignInProviders = {
   firebase: {
     isSignedIn: () => signedIn !== null,
     async getIdToken() {
@@ -47,5 +48,15 @@ export const signInProviders: SignInProviders = {
     },
     graphRequest: async () =>
       facebookToken ? { email: 'guest@example.test' } : { error: 'Nobody is logged in' },
+  },
+};
+
+export const signInProviders: SignInProviders = {
+  firebase: standIns.firebase,
+  get google() {
+    return linkedServices.googleSignIn?.() ?? standIns.google;
+  },
+  get facebook() {
+    return linkedServices.facebookLogin?.() ?? standIns.facebook;
   },
 };

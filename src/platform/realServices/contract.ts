@@ -1,0 +1,15 @@
+import type { AnalyticsServices } from '../analyticsServices/contract';
+import type { SignInProviders } from '../signInProviders/contract';
+
+/**
+ * The adapters of the services whose native code this build holds. Each function loads its adapter, so call it only
+ * when the service is needed. It gives nothing where the stand-in has to serve.
+ */
+export interface LinkedServices {
+  firebaseAnalytics?(): AnalyticsServices['firebase'] | undefined;
+  facebookEvents?(): AnalyticsServices['facebook'] | undefined;
+  facebookLogin?(): SignInProviders['facebook'] | undefined;
+  googleSignIn?(): SignInProviders['google'] | undefined;
+  /** Loads nothing. */
+  hasFirebase?(): boolean;
+}

@@ -1,0 +1,3 @@
+import type { LinkedServices } from './contract';
+
+export const linkedServices: LinkedServices = {};
