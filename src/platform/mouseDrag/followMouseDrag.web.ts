@@ -1,0 +1,54 @@
+export interface MouseDrag {
+  horizontal: boolean;
+  /** Takes the listeners away. */
+  signal: AbortSignal;
+  /** Whether this press may become a drag. Default: any. */
+  mayBegin?(press: PointerEvent): boolean;
+  /** The mouse has moved further than a click would. */
+  onBegin(): void;
+  /** `pulled`: how far towards the list's end. `from`: where the list stood at the press. */
+  onEnd(pulled: number, from: number): void;
+}
+
+/** A hand that clicks moves less than this. */
+const slack = 8;
+
+/** Lets a mouse drag a scrolling element, as a finger does by itself. */
+export function followMouseDrag(
+  element: HTMLElement,
+  { horizontal, signal, mayBegin = () => true, onBegin, onEnd }: MouseDrag,
+) {
+  const offset = horizontal ? 'scrollLeft' : 'scrollTop';
+  const along = (event: PointerEvent) => (horizontal ? event.clientX : event.clientY);
+  let drag: { pressedAt: number; from: number; moving: boolean } | undefined;
+
+  const onDown = (event: PointerEvent) => {
+    if (event.pointerType !== 'mouse' || event.button !== 0 || !mayBegin(event)) return;
+    drag = { pressedAt: along(event), from: element[offset], moving: false };
+  };
+  const onMove = (event: PointerEvent) => {
+    if (!drag) return;
+    const pulled = drag.pressedAt - along(event);
+    if (!drag.moving && Math.abs(pulled) < slack) return;
+    if (!drag.moving) onBegin();
+    drag.moving = true;
+    getSelection()?.removeAllRanges();
+    element[offset] = drag.from + pulled;
+  };
+  const onUp = (event: PointerEvent) => {
+    const ended = drag;
+    drag = undefined;
+    if (!ended?.moving) return;
+    // The press that dragged isn't a click on what lies under it.
+    const noClick = (click: Event) => click.stopPropagation();
+    window.addEventListener('click', noClick, { capture: true, once: true });
+    setTimeout(() => window.removeEventListener('click', noClick, { capture: true }));
+    onEnd(ended.pressedAt - along(event), ended.from);
+  };
+
+  element.addEventListener('pointerdown', onDown, { signal });
+  // The mouse would carry a picture away instead.
+  element.addEventListener('dragstart', event => event.preventDefault(), { signal });
+  window.addEventListener('pointermove', onMove, { signal });
+  window.addEventListener('pointerup', onUp, { signal });
+}
