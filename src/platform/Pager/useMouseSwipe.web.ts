@@ -22,6 +22,7 @@ export function useMouseSwipe(scroller: RefObject<ScrollView | null>, swipe: Mou
     const element = scroller.current as unknown as HTMLElement;
     const listening = new AbortController();
     const { signal } = listening;
+    let snapAgain: ReturnType<typeof setTimeout> | undefined;
     const isTyping = ({ target }: Event) => target instanceof Element && target.closest(typing) !== null;
     const pageAt = (left: number) => left / latest.current.width;
 
@@ -29,12 +30,18 @@ export function useMouseSwipe(scroller: RefObject<ScrollView | null>, swipe: Mou
       horizontal: true,
       signal,
       mayBegin: press => latest.current.enabled && !isTyping(press),
-      // Neither snapping pages nor selected text while the mouse drags.
-      onBegin: () => Object.assign(element.style, { scrollSnapType: 'none', userSelect: 'none' }),
+      onBegin() {
+        clearTimeout(snapAgain);
+        // Neither snapping pages nor selected text while the mouse drags.
+        Object.assign(element.style, { scrollSnapType: 'none', userSelect: 'none' });
+      },
       onEnd(pulled, from) {
         const turned = Math.abs(pulled) > latest.current.width / 6 ? Math.sign(pulled) : 0;
         latest.current.onSwipe(Math.round(pageAt(from)) + turned);
-        setTimeout(() => Object.assign(element.style, { scrollSnapType: '', userSelect: '' }), 500);
+        snapAgain = setTimeout(
+          () => Object.assign(element.style, { scrollSnapType: '', userSelect: '' }),
+          500,
+        );
       },
     });
 
