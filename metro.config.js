@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { chosenBrand } = require('./scripts/brand');
 
 const config = getDefaultConfig(__dirname);
 
@@ -24,6 +25,11 @@ config.cacheVersion = JSON.stringify(
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
     .sort(),
 );
+
+// A build holds only the brand that `BRAND` names.
+const record = `@brands/build/records/${chosenBrand()}`;
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === '@brands/build/chosen' ? record : name, platform);
 
 // Modules run when they are first needed, not all before the first page. The second setting lets that count for all
 // imports; it asks that no module changes an export after it has run, and none does.

@@ -1,7 +1,19 @@
 // npm run check: what can be told without a browser. npm test: all of it.
-import { bin, buildWeb, installPackages, needChromium, quietExpo, run, runAll, say } from './tools.mjs';
+import {
+  bin,
+  buildForGuests,
+  buildWeb,
+  installPackages,
+  needChromium,
+  quietExpo,
+  run,
+  runAll,
+  say,
+} from './tools.mjs';
 
 const everything = process.argv.includes('--all');
+// The tests choose their brands themselves.
+delete process.env.BRAND;
 
 installPackages();
 const chromium = everything && needChromium();
@@ -21,6 +33,7 @@ await runAll([
 
 if (everything) {
   buildWeb();
+  for (const brand of ['Moravel']) buildForGuests(brand);
   say('Browser tests');
   run(bin('playwright'), ['test'], { env: { CHROMIUM: chromium } });
   say('Bundling the Android app');

@@ -1,7 +1,9 @@
 // npm run dev: like npm start, but every change of the sources shows at once.
 import { spawn } from 'node:child_process';
+import { chosenBrand } from './brand.js';
 import { bin, installPackages, quietExpo } from './tools.mjs';
 
+const BRAND = chosenBrand();
 installPackages();
 const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
 const start = (command, args, env) =>
@@ -9,7 +11,12 @@ const start = (command, args, env) =>
 const tasks = [
   start(bin('tsx'), ['watch', 'demo/main.ts'], { BUNDLER: `http://localhost:${bundlerPort}` }),
   // The tool watches the sources only when it takes this for a person's machine.
-  start(bin('expo'), ['start', '--port', bundlerPort], { ...quietExpo, CI: '', EXPO_PUBLIC_GALLERY: '1' }),
+  start(bin('expo'), ['start', '--port', bundlerPort], {
+    ...quietExpo,
+    CI: '',
+    BRAND,
+    EXPO_PUBLIC_GALLERY: '1',
+  }),
 ];
 const stop = () => tasks.forEach(task => task.kill());
 for (const task of tasks) task.on('exit', stop);

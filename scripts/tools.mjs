@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { chosenBrand } from './brand.js';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 process.chdir(root);
@@ -89,19 +90,27 @@ function filesBelow(entry) {
 const webSources = ['app.config.ts', 'assets', 'babel.config.js', 'brands', 'index.ts', 'metro.config.js'];
 webSources.push('package-lock.json', 'public', 'src', 'texts', 'tsconfig.json');
 
-/** Builds the web app into `dist/`, unless it is there already for these very sources. */
-export function buildWeb() {
-  const stamp = path.join('dist', '.sources');
-  const wanted = hashOf(webSources.flatMap(filesBelow).filter(file => !/\.test\.tsx?$/.test(file)));
+/** Builds the web app into a folder, unless it is there already for these very sources and this brand. */
+function exportWeb(folder, brand, env) {
+  const stamp = path.join(folder, '.sources');
+  const sources = webSources.flatMap(filesBelow).filter(file => !/\.test\.tsx?$/.test(file));
+  const wanted = `${brand} ${hashOf(sources)}`;
   if (readStamp(stamp) === wanted) return;
-  say('Building the web app (about half a minute, only when its sources changed)');
-  run(bin('expo'), ['export', '-p', 'web', '--output-dir', 'dist'], {
-    env: { ...quietExpo, EXPO_PUBLIC_GALLERY: '1' },
+  say(`Building the web app of ${brand} into ${folder} (about half a minute, only when something changed)`);
+  run(bin('expo'), ['export', '-p', 'web', '--output-dir', folder], {
+    env: { ...quietExpo, BRAND: brand, ...env },
     quiet: true,
   });
-  mkdirSync('dist', { recursive: true });
+  mkdirSync(folder, { recursive: true });
   writeFileSync(stamp, wanted);
 }
+
+/** The build for developers: with the gallery, and open to browser tests. */
+export const buildWeb = () => exportWeb('dist', chosenBrand(), { EXPO_PUBLIC_GALLERY: '1' });
+
+/** The build as guests get it. Browser tests ask for it with `guestsBuild`. */
+export const buildForGuests = brand =>
+  exportWeb(`.cache/guests/${brand}`, brand, { EXPO_PUBLIC_GALLERY: '' });
 
 function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;

@@ -1,10 +1,19 @@
 import type { BuildEnvironment } from '@/core/config/buildEnvironment';
 import type { Config } from '@/core/config/config';
+import type { TextContent } from '@/core/texts/texts';
 import { baseConfig } from '../base/config';
-import { zefUiConfig } from '../zef/uiConfig';
+import type { BrandBuild } from './BrandBuild';
 
-/** What this build lays over the layers below. */
-export function buildConfig(environment: BuildEnvironment): Partial<Config> {
+export type Build = BrandBuild & { texts: TextContent };
+
+/** Settings that must hold before the theme and the texts are chosen. `designMode` would be one of them. */
+export const earlyConfig = ({ brand, texts }: Build): Partial<Config> => ({
+  appTheme: brand,
+  languagesStack: Object.keys(texts),
+});
+
+/** What the build lays over the layers below. A switch that is to differ from the base's goes at its end. */
+export function buildConfig(environment: BuildEnvironment, build: Build): Partial<Config> {
   // These four stay as the layers below have them.
   const {
     app: _a,
@@ -13,11 +22,10 @@ export function buildConfig(environment: BuildEnvironment): Partial<Config> {
     netsPayEnabled: _n,
     ...settings
   } = baseConfig(environment);
-  return { ...settings, tavleroApplicationId: 'zef', UI_CONFIG: zefUiConfig };
+  return {
+    ...settings,
+    ...earlyConfig(build),
+    tavleroApplicationId: build.applicationId ?? settings.tavleroApplicationId,
+    UI_CONFIG: build.UI_CONFIG,
+  };
 }
-
-/**
- * Settings that must hold before the theme, the texts and the brand's record are chosen: `appTheme`,
- * `appDefaultTheme`, `designMode` and `languagesStack`. This build changes none of them.
- */
-export const earlyConfig: Partial<Config> = {};

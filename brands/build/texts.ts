@@ -1,6 +1,5 @@
 import type { TextContent } from '@/core/texts/texts';
-import { en } from '@texts/en';
 import { fi } from '@texts/fi';
 
-/** The words that this build can speak. The start keeps those of the languages in its `languagesStack`. */
-export const defaultTexts: TextContent = { fi, en };
+/** The build's languages with their words: `{ fi, en }` makes that its `languagesStack`. No others are bundled. */
+export const defaultTexts: TextContent = { fi };

@@ -1,7 +1,7 @@
 import type { ThemeTable } from '@/theme/themeTable';
 import { loadTestTheme, type TestBrand } from '@/theme/testTheme';
 import { ThemeManager } from '@/theme/ThemeManager';
-import { buildTheme } from '@brands/build/theme';
+import { brandBuild } from '@brands/build/records/Zef';
 import { genericTheme } from '@brands/generic/theme/theme';
 import { moravelTheme } from '@brands/moravel/theme';
 import { tavleroTheme } from '@brands/tavlero/theme/theme';
@@ -44,7 +44,7 @@ it.each([
   ['tavlero', count(tavleroTheme), [46, 1874, 583, 245, 2, 1043]],
   ['zef', count(zefTheme, brandSections), [12, 721, 245, 126, 2, 348]],
   ['moravel', count(moravelTheme, brandSections), [12, 695, 240, 119, 2, 334]],
-  ['build', count(buildTheme, brandSections), [12, 728, 250, 128, 2, 348]],
+  ['build', count(brandBuild.buildTheme!, brandSections), [12, 728, 250, 128, 2, 348]],
 ])('%s has all its sections, keys, numbers, texts, nulls and references', (_brand, found, expected) => {
   expect(found).toEqual(expected);
 });

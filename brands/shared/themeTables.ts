@@ -1,15 +1,11 @@
 import type { ThemeTable } from '@/theme/themeTable';
-import { genericTheme } from '@brands/generic/theme/theme';
 import { moravelTheme } from '@brands/moravel/theme';
-import { tavleroTheme } from '@brands/tavlero/theme/theme';
 import { zefTheme } from '@brands/zef/theme';
-import { cardPages } from './cardPages';
-import { extraSections } from './extraSections';
+import { baseTables } from './baseTables';
 
-/** The theme tables by brand key. `Generic` is what shows where a brand has no value. */
+/** All theme tables by brand key, without the changes of any build. */
 export const themeTables: Record<string, ThemeTable> = {
-  Generic: { ...genericTheme, ...extraSections, ...cardPages },
-  Tavlero: tavleroTheme,
+  ...baseTables,
   Zef: zefTheme,
   Moravel: moravelTheme,
 };

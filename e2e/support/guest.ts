@@ -1,25 +1,43 @@
+import { execFile } from 'node:child_process';
+import { promisify } from 'node:util';
 import { test as base, expect, type Page } from '@playwright/test';
+import type { Brand } from '../../brands/build/brandBuilds';
 import { startDemoServer } from '../../demo/server';
 import type { TestBuild } from '../../src/app/developers/testBuild';
 import { collectTexts, englishAmong } from './seenTexts';
 
 type Control = <Answer = unknown>(method: string, path: string, body?: unknown) => Promise<Answer>;
 
+type Fixtures = { control: Control; build: TestBuild; guestsBuild: Brand | undefined; demo: string };
+
 /**
  * Every test file has a demo world of its own. `control` steers it (see the demo server's control calls). A test
  * fails when the app sent something that the platform would not understand, or said something in English.
- * `test.use({ build: { … } })` changes the build's settings; unless it says otherwise, the launch is quick and
- * notifications raise no banners.
+ * `test.use({ build: { … } })` changes the build's settings; unless it says otherwise, the brand is `Zef`, the launch
+ * is quick and notifications raise no banners. `test.use({ guestsBuild: 'Moravel' })` serves that brand's build for
+ * guests, which takes no notice of `build`, `openPage` or `storeOf`.
  */
-export const test = base.extend<{ control: Control; build: TestBuild }, { demo: string }>({
+export const test = base.extend<Fixtures, { sharedDemo: string }>({
   build: [{}, { option: true }],
-  demo: [
+  guestsBuild: [undefined, { option: true }],
+  sharedDemo: [
     async ({}, provide) => {
       const server = await startDemoServer({ port: 0, webRoot: process.env.WEB_ROOT ?? 'dist' });
       await provide(server.url);
       await server.close();
     },
     { scope: 'worker' },
+  ],
+  demo: [
+    async ({ sharedDemo, guestsBuild }, provide) => {
+      if (!guestsBuild) return provide(sharedDemo);
+      // `npm test` has built it already; a test that is run by itself may have to.
+      await promisify(execFile)(process.execPath, ['scripts/buildForGuests.mjs', guestsBuild]);
+      const server = await startDemoServer({ port: 0, webRoot: `.cache/guests/${guestsBuild}` });
+      await provide(server.url);
+      await server.close();
+    },
+    { timeout: 300_000 },
   ],
   baseURL: ({ demo }, provide) => provide(demo),
   control: [
@@ -41,6 +59,7 @@ export const test = base.extend<{ control: Control; build: TestBuild }, { demo: 
   ],
   async page({ page, build }, provide) {
     await page.context().addInitScript(testBuild => void Object.assign(globalThis, { testBuild }), {
+      brand: 'Zef',
       quickLaunch: true,
       banners: false,
       ...build,
@@ -48,7 +67,7 @@ export const test = base.extend<{ control: Control; build: TestBuild }, { demo: 
     const seen = await collectTexts(page);
     waitAfterBack(page);
     await provide(page);
-    expect(englishAmong(seen)).toEqual([]);
+    if (!build.languagesStack?.includes('en')) expect(englishAmong(seen)).toEqual([]);
   },
 });
 

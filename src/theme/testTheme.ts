@@ -1,4 +1,4 @@
-import { buildTheme } from '@brands/build/theme';
+import { brandBuild } from '@brands/build/chosen';
 import { themeTables } from '@brands/shared/themeTables';
 import { ThemeManager } from './ThemeManager';
 
@@ -9,5 +9,5 @@ export function loadTestTheme(brand?: TestBrand) {
   // Copies, so that one test's override does not reach the next.
   const tables = Object.fromEntries(Object.entries(themeTables).map(([key, table]) => [key, { ...table }]));
   ThemeManager.init({ tables, defaultTheme: 'Generic', appTheme: brand ?? 'Zef' });
-  if (!brand) ThemeManager.overrideTheme(buildTheme);
+  if (!brand) ThemeManager.overrideTheme(brandBuild.buildTheme);
 }

@@ -1,3 +1,6 @@
+// Teaches import() to fetch scripts. Nothing else has needed the package yet when the build is chosen.
+import 'expo';
+import type { Build } from '@brands/build/config';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import { redirectToRoute } from '@/core/navigation/routerReducer';
 import { routeTo, type OpenerArguments } from '@/core/navigation/routeTo';
@@ -6,6 +9,7 @@ import { loggedEvents } from '@/platform/analyticsServices/analyticsServices';
 import { notificationTray } from '@/platform/pushService/notificationTray';
 import type { RealtimeDatabase } from '@/platform/realtimeDatabase/contract';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
+import { thisBuild } from '../start/startupOverrides';
 import { applyTestBuild, type TestBuild } from './testBuild';
 
 /** What builds for developers share with browser tests and the browser's console, as global values. */
@@ -22,7 +26,21 @@ export type DeveloperGlobals = {
   openPage: <Title extends RouteTitle>(title: Title, ...params: OpenerArguments<Title>) => void;
 };
 
-export const readTestBuild = () => applyTestBuild((globalThis as Partial<DeveloperGlobals>).testBuild);
+const testBuild = () => (globalThis as Partial<DeveloperGlobals>).testBuild;
+
+/** Goes on at once with this build, or with the other one that a test or the gallery's address asks for. */
+export function chooseBuild(goOn: (build: Build) => void) {
+  const own = thisBuild();
+  const inGallery = globalThis.location?.hash.match(/^#gallery\/\w+\/(\w+)/)?.[1];
+  const brand = inGallery ?? testBuild()?.brand ?? own.brand;
+  const languages = testBuild()?.languagesStack;
+  if (brand === own.brand && !languages) return goOn(own);
+  void import('./otherBuild').then(({ otherBuild }) =>
+    goOn(otherBuild(brand, languages ?? Object.keys(own.texts))),
+  );
+}
+
+export const readTestBuild = () => applyTestBuild(testBuild());
 
 export function holdOpen(appStore: AppStore) {
   Object.assign(globalThis, {

@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
+import type { Build } from '@brands/build/config';
 import { announceMissingSettings, readBuildEnvironment } from '@/core/config/buildEnvironment';
 import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
@@ -10,21 +11,26 @@ import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { loadFonts } from '@/theme/fonts';
 import { createAppStore } from '../store/createAppStore';
 import { AppRoot } from './AppRoot';
-import { startupOverrides } from './startupOverrides';
+import { startupOverrides, thisBuild } from './startupOverrides';
 
 /** The bundler leaves these out of guests' builds, which an import would not let it do. */
 const developerTools: typeof import('../developers/developerTools') | null =
   // eslint-disable-next-line @typescript-eslint/no-require-imports
   process.env.EXPO_PUBLIC_GALLERY === '1' ? require('../developers/developerTools') : null;
 
+export function start() {
+  splashScreen.keep();
+  if (developerTools) developerTools.chooseBuild(startBuild);
+  else startBuild(thisBuild());
+}
+
 /**
  * Starts the app, from top to bottom: first the build's layers land, then the store is made, whose first
  * values copy the configuration, and last the pages are drawn.
  */
-export function start() {
-  splashScreen.keep();
+function startBuild(build: Build) {
   const environment = readBuildEnvironment();
-  startupOverrides(environment);
+  startupOverrides(environment, build);
   setAppFacts({
     language: () => texts.getLanguage(),
     okText: () => texts.okText,

@@ -2,7 +2,7 @@ import { uiConfigs } from '@brands/uiConfigs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
-import { applyTestBuild } from '@/app/developers/testBuild';
+import { otherBuild } from '@/app/developers/otherBuild';
 import { PageStack } from '@/app/navigation/PageStack';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
@@ -54,7 +54,7 @@ it.each([
 
 it('makes the open pages anew in the chosen language, with what the guest had typed', async () => {
   jest.useFakeTimers();
-  applyTestBuild({ languagesStack: ['fi', 'en'] });
+  startupOverrides({ SERVER_URL: 'https://server.test/user' }, otherBuild('Zef', ['fi', 'en']));
   const store = createAppStore();
   store.dispatch(setUserProfileData(profile));
   let pages: Navigator;

@@ -1,0 +1,16 @@
+import { layOver } from '@/core/helpers/layOver';
+import { baseImages } from '@brands/base/images';
+import { genericUiConfig } from '@brands/generic/uiConfig';
+import { baseTables } from '@brands/shared/baseTables';
+import { extendTheme } from '@brands/shared/extendTheme';
+import { tavleroUiConfig } from '@brands/tavlero/uiConfig';
+import type { BrandBuild } from '../BrandBuild';
+
+/** The brand has only the least. Every entry and theme key that it lacks comes from `Tavlero`. */
+export const brandBuild: BrandBuild = {
+  brand: 'Generic',
+  UI_CONFIG: layOver(tavleroUiConfig, genericUiConfig),
+  theme: baseTables.Generic,
+  buildTheme: extendTheme(baseTables.Tavlero, baseTables.Generic),
+  images: baseImages,
+};
