@@ -52,7 +52,7 @@ export const eventsFor = (demo: Demo, guest: Guest, query?: URLSearchParams) =>
 export const venuesFor = (demo: Demo, guest: Guest, query?: URLSearchParams) =>
   demo.world.venues.filter(listed(demo, 'venues', query).matches).map(venue => venueFor(guest, venue));
 
-/** The front page's highlights. A coupon is shown as the guest holds it, and only then. */
+/** The front page's highlights. A coupon or a stamp card is shown as the guest holds it, and only then. */
 export const highlightsFor = (demo: Demo, guest: Guest): Highlight[] =>
   demo.world.highlights.flatMap((highlight): Highlight[] => {
     switch (highlight.type) {
@@ -64,6 +64,10 @@ export const highlightsFor = (demo: Demo, guest: Guest): Highlight[] =>
         return guest.coupons
           .filter(({ id }) => id === highlight.target.id)
           .map(target => ({ type: 'coupon', target }));
+      case 'stampcard':
+        return guest.stampCards
+          .filter(({ id }) => id === highlight.target.id)
+          .map(target => ({ type: 'stampcard', target }));
       default:
         return [highlight];
     }

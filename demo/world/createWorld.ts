@@ -84,6 +84,7 @@ export function createWorld({ now, seed }: WorldOptions): World {
     { type: 'venue', target: find(world.venues, 'ravintola-halla') },
     { type: 'coupon', target: find(world.guestDefaults.coupons, 'etu-kahvi') },
     { type: 'news', target: find(world.news, 'uutinen-laituri') },
+    ...world.guestDefaults.stampCards.map(target => ({ type: 'stampcard' as const, target })),
   ];
   return world;
 }

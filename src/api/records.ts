@@ -239,7 +239,8 @@ export type Highlight =
   | { type: 'event'; target: EventRecord }
   | { type: 'venue'; target: VenueRecord }
   | { type: 'news'; target: NewsRecord }
-  | { type: 'coupon'; target: CouponRecord };
+  | { type: 'coupon'; target: CouponRecord }
+  | { type: 'stampcard'; target: StampCardRecord };
 
 /** What the app gets at its start. */
 export type StartData = {

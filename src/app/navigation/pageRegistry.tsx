@@ -3,7 +3,6 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { LoadingPage } from '../start/LoadingPage';
-import { ComingPage } from './ComingPage';
 
 // account
 import { DiscountAccountPage } from '@/features/account/screens/DiscountAccountPage';
@@ -32,6 +31,8 @@ import { GroupedEvent } from '@/features/events/screens/GroupedEvent';
 import { GoogleMapPage } from '@/features/events/screens/GoogleMapPage';
 
 // home
+import { MoravelStartPage } from '@/features/home/screens/MoravelStartPage';
+import { StartPage } from '@/features/home/screens/StartPage';
 import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
 
 // invoice
@@ -155,8 +156,8 @@ export const pageRegistry: Screens = {
 
   // home
   ZefStartPage,
-  StartPage: ComingPage,
-  MoravelStartPage: ComingPage,
+  StartPage,
+  MoravelStartPage,
 
   // invoice
   RegisterSsnPage,

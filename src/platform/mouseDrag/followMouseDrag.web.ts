@@ -5,13 +5,16 @@ export interface MouseDrag {
   /** Whether this press may become a drag. Default: any. */
   mayBegin?(press: PointerEvent): boolean;
   /** The mouse has moved further than a click would. */
-  onBegin(): void;
+  onBegin?(): void;
   /** `pulled`: how far towards the list's end. `from`: where the list stood at the press. */
-  onEnd(pulled: number, from: number): void;
+  onEnd?(pulled: number, from: number): void;
 }
 
 /** A hand that clicks moves less than this. */
 const slack = 8;
+
+/** Of elements that lie in each other, the innermost one that takes a press has it alone. */
+const taken = new WeakSet<Event>();
 
 /** Lets a mouse drag a scrolling element, as a finger does by itself. */
 export function followMouseDrag(
@@ -23,14 +26,15 @@ export function followMouseDrag(
   let drag: { pressedAt: number; from: number; moving: boolean } | undefined;
 
   const onDown = (event: PointerEvent) => {
-    if (event.pointerType !== 'mouse' || event.button !== 0 || !mayBegin(event)) return;
+    if (event.pointerType !== 'mouse' || event.button !== 0 || taken.has(event) || !mayBegin(event)) return;
+    taken.add(event);
     drag = { pressedAt: along(event), from: element[offset], moving: false };
   };
   const onMove = (event: PointerEvent) => {
     if (!drag) return;
     const pulled = drag.pressedAt - along(event);
     if (!drag.moving && Math.abs(pulled) < slack) return;
-    if (!drag.moving) onBegin();
+    if (!drag.moving) onBegin?.();
     drag.moving = true;
     getSelection()?.removeAllRanges();
     element[offset] = drag.from + pulled;
@@ -43,7 +47,7 @@ export function followMouseDrag(
     const noClick = (click: Event) => click.stopPropagation();
     window.addEventListener('click', noClick, { capture: true, once: true });
     setTimeout(() => window.removeEventListener('click', noClick, { capture: true }));
-    onEnd(ended.pressedAt - along(event), ended.from);
+    onEnd?.(ended.pressedAt - along(event), ended.from);
   };
 
   element.addEventListener('pointerdown', onDown, { signal });

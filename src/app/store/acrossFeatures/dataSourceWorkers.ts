@@ -17,6 +17,7 @@ import {
 import { selectParkedSeat } from '@/features/seats/state/seatSelectors';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { setHighlights } from '@/features/dataSource/state/highlights';
 import {
   setCurrentEvent,
   setDataSourceInstance,
@@ -28,6 +29,7 @@ import {
   selectIsDataSource,
 } from '@/features/dataSource/state/mainSelectors';
 import { OPEN_DATA_SOURCE } from '@/features/dataSource/state/openDataSource';
+import { types as appTypes } from '@/features/session/state/appActions';
 import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
 import { cacheVenue, clearVenueCache, findCachedVenue } from '@/features/venues/state/venueCache';
@@ -89,9 +91,15 @@ function cacheStar({ serverResponse: reply }: ActionOf<'STAR_VENUE_SUCCESS'>) {
   if (cached) cacheVenue({ ...cached, starred: reply.starred });
 }
 
+/** The main slice keeps them in step with the guest's coupons and stamp cards. */
+function* handOverHighlights({ response }: ActionOf<typeof appTypes.GET_START_DATA.SUCCESS>) {
+  yield put(setHighlights(response.highlights));
+}
+
 export const dataSourceWorkers: Watcher[] = [
   every(OPEN_DATA_SOURCE, open),
   every(actionTypes.LOAD_VENUE_SUCCESS, ({ serverResponse }) => serverResponse && cacheVenue(serverResponse)),
   every(actionTypes.STAR_VENUE_SUCCESS, cacheStar),
+  every(appTypes.GET_START_DATA.SUCCESS, handOverHighlights),
   every(actionTypes.RELOAD_APP, clearVenueCache),
 ];

@@ -1,29 +1,25 @@
-import { useCallback } from 'react';
 import { FlatList, View } from 'react-native';
-import type { CouponRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Navigator } from '@/core/navigation/Navigator';
-import { routeTo } from '@/core/navigation/routeTo';
 import { tabPages } from '@/core/navigation/tabPages';
 import { selectStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { FreeSpaceInList } from '@/features/catalogue/components/FreeSpaceInList';
 import { useEndReached } from '@/features/catalogue/hooks/useEndReached';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { CouponListRow } from '../components/list/CouponListRow';
 import { stylize, stylizeConst } from '../components/list/pictureRowStyles';
-import { activateCoupon, getAllCoupons, loadCouponsPage } from '../state/couponsActions';
+import { useCouponPresses } from '../hooks/useCouponPresses';
+import { getAllCoupons, loadCouponsPage } from '../state/couponsActions';
 import {
   selectCoupons,
   selectCouponsPage,
   selectCouponsPageCount,
   selectCouponsPageLoading,
   selectCouponsRefreshing,
-  selectIsActivating,
 } from '../state/couponsSelectors';
 
 /** The guest's coupons: a page of its own, and a tab of the home page. */
@@ -45,17 +41,7 @@ export function CouponsPage({ navigator }: { navigator: Navigator }) {
     if (isThere && !selectCouponsPageLoading(state)) dispatch(loadCouponsPage(next));
   });
 
-  const open = useCallback(
-    (coupon: CouponRecord) =>
-      navigator.push(
-        selectEmailVerified(getState()) ? routeTo('CouponPage', { coupon }) : routeTo('SignInPage'),
-      ),
-    [navigator, getState],
-  );
-  const activate = useCallback(
-    (id: string) => selectIsActivating(getState(), id) || dispatch(activateCoupon(id)),
-    [getState, dispatch],
-  );
+  const { open, activate } = useCouponPresses(navigator);
 
   if (coupons.length === 0) {
     return (

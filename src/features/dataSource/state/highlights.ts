@@ -1,18 +1,29 @@
-import type { CouponRecord, Highlight, StampCardRecord } from '@/api/records';
+import type { CouponRecord, Highlight } from '@/api/records';
+import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { itemsOf } from '@/core/state/pagedList';
 import type { Handlers } from '@/core/state/slice';
 import type { Main } from './mainReducer';
 
 type CouponHighlight = Extract<Highlight, { type: 'coupon' }>;
-type AnyHighlight = Highlight | { type: 'stampcard'; target: StampCardRecord };
 
-const isCoupon = (highlight: AnyHighlight): highlight is CouponHighlight => highlight.type === 'coupon';
+const isCoupon = (highlight: Highlight): highlight is CouponHighlight => highlight.type === 'coupon';
 
-function update(main: Main, change: (highlights: AnyHighlight[]) => AnyHighlight[]): Main {
+type TargetOf<Type> = Extract<Highlight, { type: Type }>['target'];
+
+/** The highlighted records of one kind, in their order. */
+export function targetsOf<Type extends Highlight['type']>(
+  highlights: Highlight[] | null | undefined,
+  type: Type,
+): TargetOf<Type>[];
+export function targetsOf(highlights: Highlight[] | null | undefined, type: Highlight['type']) {
+  return (highlights ?? []).filter(highlight => highlight.type === type).map(({ target }) => target);
+}
+
+function update(main: Main, change: (highlights: Highlight[]) => Highlight[]): Main {
   const data = main.get('appStartData');
   if (!data?.highlights) return main;
-  return main.set('appStartData', { ...data, highlights: change(data.highlights) as Highlight[] });
+  return main.set('appStartData', { ...data, highlights: change(data.highlights) });
 }
 
 const updateCoupon = (main: Main, id: string | undefined, change?: Partial<CouponRecord>) =>
@@ -26,6 +37,11 @@ const updateCoupon = (main: Main, id: string | undefined, change?: Partial<Coupo
 
 /** Coupons and stamp cards among the start data's highlights change with the guest's own. */
 export const highlightHandlers: Handlers<Main> = {
+  [actionTypes.SET_HIGHLIGHTS]: (main, { highlights }) =>
+    main.set('appStartData', {
+      ...main.get('appStartData'),
+      highlights: Array.isArray(highlights) ? highlights.filter(highlight => highlight?.target) : [],
+    }),
   [actionTypes.UPDATE_STAMP_CARD_SUCCESS]: (main, { serverResponse: card }) =>
     update(main, highlights =>
       highlights.map(highlight =>
@@ -50,3 +66,13 @@ export const highlightHandlers: Handlers<Main> = {
     ]);
   },
 };
+
+/** Those of new start data, which take the place of the old ones also when there are none. */
+export const setHighlights = (highlights: Highlight[] | null | undefined) => ({
+  type: actionTypes.SET_HIGHLIGHTS,
+  highlights,
+});
+
+declare module '@/core/state/Actions' {
+  interface Actions extends Made<typeof setHighlights> {}
+}

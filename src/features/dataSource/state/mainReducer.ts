@@ -19,7 +19,8 @@ export type MainFields = {
   /** Its features; they stay when it is closed. */
   features: FeatureRecord[];
   netInfo: unknown;
-  appStartData: StartData | null;
+  /** Only the highlights, unless the start data were asked for in the older way. */
+  appStartData: Partial<StartData> | null;
   appStartDataLoading: boolean;
   appStartDataLoaded: boolean;
   appStartDataLoadedError: unknown;

@@ -6,6 +6,8 @@ export const selectCurrentEvent = (state: RootState) => state.mainReducer.get('c
 export const selectEventFeatures = (state: RootState) => state.mainReducer.get('features');
 export const selectDataSource = (state: RootState) => state.mainReducer.get('dataSourceInstance');
 export const selectDataSourceType = (state: RootState) => state.mainReducer.get('dataSourceInstanceType');
+/** The start data's highlights, with what has since become of their coupons and stamp cards. */
+export const selectHighlights = (state: RootState) => state.mainReducer.get('appStartData')?.highlights;
 /** Null while the guest is nowhere. */
 export const getSelectedEntityId = (state: RootState) => selectDataSource(state)?.id ?? null;
 

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { VenueRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
+import { SidewaysRow } from '@/ui/rows/SidewaysRow';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { mainConst, stylize } from './frontPageStyles';
@@ -22,12 +23,7 @@ export function FavouriteVenuesRow({
       <Text role="heading" style={stylize('favoritesTitle')}>
         {texts.favoriteRestaurants}
       </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={stylize('favoritesLine')}
-        contentContainerStyle={stylize('favoritesLineContent')}
-      >
+      <SidewaysRow style={stylize('favoritesLine')} contentContainerStyle={stylize('favoritesLineContent')}>
         {favoriteVenues.map(venue => (
           <Touchable
             key={venue.id}
@@ -39,7 +35,7 @@ export function FavouriteVenuesRow({
             <Text style={stylize('favoriteName')}>{venue.name}</Text>
           </Touchable>
         ))}
-      </ScrollView>
+      </SidewaysRow>
       <ShowAllButton text={texts.showAllRestaurants} onPress={openRestaurantsTab} />
     </View>
   );

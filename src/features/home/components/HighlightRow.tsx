@@ -1,9 +1,12 @@
 import { Image, View } from 'react-native';
 import type { EventRecord, Highlight } from '@/api/records';
+import { useAppSelector } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
 import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
 import { distanceText } from '@/features/catalogue/rules/distanceText';
 import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
+import { selectIsCovered } from '@/features/coupons/state/couponsSelectors';
 import { Icon } from '@/ui/Icon';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
@@ -19,7 +22,12 @@ type HighlightRowProps = {
 
 /** A picture that leads to a venue, an event, a piece of news or a coupon; nothing for any other kind. */
 export function HighlightRow({ highlight, coordinates, onPress }: HighlightRowProps) {
-  const content = contentOf(highlight, coordinates);
+  const isCovered = useAppSelector(
+    state => highlight.type === 'coupon' && selectIsCovered(state, highlight.target),
+  );
+  const content: HighlightContent | null = isCovered
+    ? { title: texts.ScratchText }
+    : contentOf(highlight, coordinates);
   if (!content) return null;
   const { title, description, descriptionLines = 2, venueLine, place, hasPin } = content;
 

@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { MenuButton } from './MenuButton';
 import { stylize, stylizeConst, TAB_MARGIN } from './startPageStyles';
 
 export type StartPageTabBarHandle = { scrollToTab: (tab: number) => void };
@@ -34,15 +34,7 @@ export function StartPageTabBar({ onMenuPress, selectedPage, setPage, ref }: Sta
   ];
   return (
     <View style={stylize('tabBar')}>
-      <IconButton
-        aria-label={texts.menuButton}
-        lib={stylizeConst('ICON_NAV_MENU_LIB')}
-        name={stylizeConst('ICON_NAV_MENU_NAME')}
-        size={stylizeConst('ICON_NAV_MENU_SIZE')}
-        color={stylizeConst('ICON_NAV_MENU_COLOR')}
-        style={stylize('menuButton')}
-        onPress={onMenuPress}
-      />
+      <MenuButton stylizeConst={stylizeConst} style={stylize('menuButton')} onPress={onMenuPress} />
       <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} role="tablist">
         {tabs.map((name, tab) => (
           <Touchable

@@ -3,7 +3,7 @@ import { config } from '@/core/config/config';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
-import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { couponRoute } from '@/features/coupons/navigation/couponRoute';
 import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
@@ -35,8 +35,5 @@ export function openHighlight({ type, target }: Highlight, way: Way) {
   if (type === 'venue') openVenue(target, way);
   if (type === 'event') openEvent(target, way);
   if (type === 'news') navigator.push(routeTo('ZefNewsDetailsPage', { highlight: target }));
-  if (type === 'coupon') {
-    const verified = selectEmailVerified(store.getState());
-    navigator.push(verified ? routeTo('CouponPage', { coupon: target }) : routeTo('SignInPage'));
-  }
+  if (type === 'coupon') navigator.push(couponRoute(store.getState(), target));
 }

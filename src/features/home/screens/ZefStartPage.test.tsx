@@ -1,43 +1,30 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useImperativeHandle } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Highlight, UserProfile } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
-import { _navPages } from '@/core/navigation/_navPages';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { selectStartPageTab, setStartPageTab, uiReducer } from '@/core/navigation/uiReducer';
-import { testStore } from '@/core/state/testStore';
+import { answer, testStore } from '@/core/state/testStore';
 import { texts } from '@/core/texts/texts';
 import { user } from '@/features/account/state/user';
+import { activateCoupon } from '@/features/coupons/state/couponsActions';
+import { couponsReducer } from '@/features/coupons/state/couponsReducer';
 import { setEvents } from '@/features/events/state/eventsActions';
 import { eventsReducer } from '@/features/events/state/eventsReducer';
 import { mainReducer } from '@/features/dataSource/state/mainReducer';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
-import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
 import { pushNotificationReducer } from '@/features/notifications/state/pushNotificationReducer';
 import { app } from '@/features/session/state/app';
 import { types } from '@/features/session/state/appActions';
-import type { PagerProps } from '@/platform/Pager/contract';
+import { testPager as pager } from '@/platform/Pager/testPager';
 import { ZefStartPage } from './ZefStartPage';
 
 jest.mock('@/features/venues/screens/VenuesList', () => ({ VenuesList: () => null }));
 jest.mock('@/features/events/screens/EventsPage', () => ({ EventsPage: () => null }));
 jest.mock('@/features/coupons/screens/CouponsPage', () => ({ CouponsPage: () => null }));
-jest.mock('@/platform/Pager/Pager', () => ({ Pager: (props: PagerProps) => <MockPager {...props} /> }));
-
-const pager = { page: 0, swipeTo: (_page: number) => {} };
-function MockPager({ children, onPageSelected, ref }: PagerProps) {
-  const show = (page: number) => {
-    if (page === pager.page) return;
-    pager.page = page;
-    onPageSelected?.(page);
-  };
-  useImperativeHandle(ref, () => ({ setPage: show }));
-  pager.swipeTo = show;
-  return children;
-}
+jest.mock('@/platform/Pager/Pager', () => jest.requireActual('@/platform/Pager/testPager'));
 
 const push = jest.fn();
 let store: ReturnType<typeof testStore>;
@@ -45,7 +32,6 @@ let store: ReturnType<typeof testStore>;
 function open(user: Partial<UserProfile> = {}, highlights: Highlight[] | null = []) {
   const response = { user: { id: 'u1', email: null, ...user }, highlights };
   store.dispatch({ type: types.GET_START_DATA.SUCCESS, response });
-  pager.page = selectStartPageTab(store.getState());
   const page = { navigator: { push }, openDrawer: jest.fn() } as unknown as ScreenProps;
   return render(<ZefStartPage {...page} />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -57,7 +43,7 @@ beforeEach(() => {
   startupOverrides({ SERVER_URL: 'https://server.test/user' });
   push.mockClear();
   const catalogue = { mainReducer, eventsReducer, venuesReducer };
-  store = testStore({ app, user, uiReducer, pushNotificationReducer, ...catalogue });
+  store = testStore({ app, user, uiReducer, pushNotificationReducer, couponsReducer, ...catalogue });
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -82,20 +68,6 @@ it.each(['ios', 'android'])('keeps pager, tabs and store in step on %s', os => {
   expectTab(texts.frontPageTabName, 0);
   fireEvent.press(screen.getByRole('button', { name: texts.showAllEvents }));
   expectTab(texts.eventsPageTabName, 3);
-});
-
-it('opens the page of a tapped push message once', () => {
-  const route = { ..._navPages.OrderDetailsPage, orderId: 'o1' };
-  store.dispatch(setStartPageRouteByPn(route));
-  const { unmount } = open();
-  expect(push).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(1000));
-  expect(push.mock.calls).toEqual([[route]]);
-
-  unmount();
-  open();
-  act(() => jest.advanceTimersByTime(2000));
-  expect(push).toHaveBeenCalledTimes(1);
 });
 
 describe('a highlight', () => {
@@ -130,6 +102,14 @@ describe('a highlight', () => {
     const dispatch = jest.spyOn(store, 'dispatch');
     fireEvent.press(screen.getByText('Derby'));
     expect(dispatch).toHaveBeenCalledWith(openDataSource(event, 'EVENT'));
+  });
+
+  it('keeps the prize of a scratch coupon to itself until the guest has opened it', () => {
+    open({}, [{ type: 'coupon', target: { ...coupon, shortDescription: 'Any coffee', scratchable: true } }]);
+    expect(screen.getByText(texts.ScratchText)).toBeOnTheScreen();
+    expect(screen.queryByText(/coffee/)).toBeNull();
+    act(() => void store.dispatch(answer(activateCoupon('c1'), { couponId: 'c1' })));
+    expect(screen.getAllByText(/coffee/)).toHaveLength(2);
   });
 
   it('asks a guest without a verified address to sign in before a coupon is shown', () => {

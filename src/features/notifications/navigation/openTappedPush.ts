@@ -17,7 +17,7 @@ function isKnownStampCard(state: RootState, cardId: string) {
   const startData = getAppStartData(state);
   const listed = startData?.stampcards?.items;
   if (!listed) return true;
-  const highlights: { type: string; target?: { id: string } }[] = startData.highlights ?? [];
+  const highlights = startData.highlights ?? [];
   const highlighted = highlights.filter(({ type }) => type === 'stampcard').map(({ target }) => target);
   return [...selectStampCards(state), ...highlighted, ...listed].some(card => card?.id === cardId);
 }

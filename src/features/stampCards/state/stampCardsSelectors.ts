@@ -1,7 +1,7 @@
-import type { StampCardRecord } from '@/api/records';
-import { getAppStartData } from '@/core/config/selectors';
 import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
+import { targetsOf } from '@/features/dataSource/state/highlights';
+import { selectHighlights } from '@/features/dataSource/state/mainSelectors';
 
 const field = fieldsOf('stampCards');
 
@@ -16,12 +16,8 @@ export const selectUpdateStampCardStatus = (state: RootState) => selectUpdateSta
 
 /** In the list, or else among the highlights. */
 export function findStampCard(state: RootState, id: string) {
-  const highlights: { type: string; target?: { id: string } }[] = getAppStartData(state)?.highlights ?? [];
-  const isIt = (
-    highlight: (typeof highlights)[number],
-  ): highlight is { type: string; target: StampCardRecord } =>
-    highlight.type === 'stampcard' && highlight.target?.id === id;
-  return selectStampCards(state).find(card => card.id === id) ?? highlights.find(isIt)?.target;
+  const highlighted = targetsOf(selectHighlights(state), 'stampcard');
+  return [...selectStampCards(state), ...highlighted].find(card => card.id === id);
 }
 
 export const selectStampCard = (state: RootState, id: string) =>

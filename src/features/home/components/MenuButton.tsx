@@ -1,0 +1,24 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { texts } from '@/core/texts/texts';
+import { IconButton } from '@/ui/IconButton';
+
+type MenuButtonProps = {
+  /** Reads the start page's section of the theme, which names the icon. */
+  stylizeConst: <Value>(key: string) => Value | undefined;
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
+};
+
+/** Opens the drawer from a start page's tab bar. */
+export function MenuButton({ stylizeConst, ...button }: MenuButtonProps) {
+  return (
+    <IconButton
+      aria-label={texts.menuButton}
+      lib={stylizeConst('ICON_NAV_MENU_LIB')}
+      name={stylizeConst('ICON_NAV_MENU_NAME')}
+      size={stylizeConst('ICON_NAV_MENU_SIZE')}
+      color={stylizeConst('ICON_NAV_MENU_COLOR')}
+      {...button}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { Suspense, useDeferredValue, type ReactElement } from 'react';
+import type { PagerProps } from '@/platform/Pager/contract';
+import { Pager } from '@/platform/Pager/Pager';
+import { Loader } from '@/ui/Loader';
+import { stylize } from './startPageStyles';
+
+type StartPagerProps = Pick<PagerProps, 'ref' | 'initialPage' | 'onPageSelected'> & { pages: ReactElement[] };
+
+/** The tabs' pages side by side. The one that the guest sees is drawn first, the others right after it. */
+export function StartPager({ pages, ...pager }: StartPagerProps) {
+  const allPages = useDeferredValue(true, false);
+  return (
+    <Pager {...pager}>
+      {pages.map((page, index) => (
+        <Suspense key={page.key} fallback={<Loader style={stylize('page')} />}>
+          {(allPages || index === pager.initialPage) && page}
+        </Suspense>
+      ))}
+    </Pager>
+  );
+}
