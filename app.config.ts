@@ -11,13 +11,11 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'test.feldraven.app', supportsTablet: false },
   android: {
     package: 'test.feldraven.app',
-    permissions: ['android.permission.CAMERA'],
-    // The brightness package asks for it, but we only brighten our own window.
-    blockedPermissions: ['android.permission.WRITE_SETTINGS'],
+    permissions: ['android.permission.CAMERA', 'android.permission.BLUETOOTH_CONNECT'],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
       { image: './assets/images/logo.png', imageWidth: 200, backgroundColor: '#090520' },
@@ -42,6 +40,8 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-localization',
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
+    ['./plugins/withServices', { notificationIcon: './assets/images/notificationIcon.png' }],
+    './plugins/withPermissions',
   ],
 };
 

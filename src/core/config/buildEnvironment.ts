@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { linkedServices } from '@/platform/realServices/linkedServices';
 import { reportError } from '@/platform/reportError';
 import { showAlert } from '@/platform/alert/alert';
 
@@ -16,6 +17,7 @@ export type BuildEnvironment = {
   /** Only "false" lets cards be charged. */
   NETS_IS_TEST_MODE?: string;
   GCM_SENDER_ID?: string;
+  /** With `GOOGLE_WEB_CLIENT_ID`. The services' other keys go into the native projects: `plugins/services.js`. */
   IOS_CLIENT_ID?: string;
   /** Android draws no map without it. It goes into the native project too, when that is generated. */
   GOOGLE_MAPS_API_KEY?: string;
@@ -46,6 +48,10 @@ export function announceMissingSettings(environment: BuildEnvironment, isRelease
   }
   if (isRelease && !environment.NETS_MERCHANT_ID) {
     missing.push('NETS_MERCHANT_ID is not set: this build takes no card payments.');
+  }
+  if (isRelease && !linkedServices.hasFirebase?.()) {
+    const file = Platform.OS === 'ios' ? 'GOOGLE_SERVICES_PLIST' : 'GOOGLE_SERVICES_JSON';
+    missing.push(`${file} is not set: this build gets no push messages, shares no cart and tells Firebase nothing.`);
   }
   if (missing.length === 0) return;
   reportError('Build settings', missing.join(' '));
