@@ -41,7 +41,8 @@ function assertPermissions(project) {
     'INTERNET',
     'VIBRATE',
   ]);
-  for (const name of ['WRITE_SETTINGS', 'AD_ID', 'ACCESS_ADSERVICES_AD_ID']) assert.ok(named(true).includes(name), name);
+  for (const name of ['WRITE_SETTINGS', 'AD_ID', 'ACCESS_ADSERVICES_AD_ID'])
+    assert.ok(named(true).includes(name), name);
   assert.match(entries.join(), /BLUETOOTH_SCAN" tools:remove="android:usesPermissionFlags"/);
 
   const plist = project.readIos('Info.plist');
@@ -82,7 +83,10 @@ describe('the prebuild', { concurrency: 2 }, () => {
     assert.match(read('android/app/build.gradle'), /apply plugin: 'com.google.gms.google-services'/);
     assert.equal(read('android/app/google-services.json'), read(madeUpKeys.GOOGLE_SERVICES_JSON));
     assert.match(read('android/app/src/main/res/values/strings.xml'), /facebook_app_id">1234567890</);
-    assert.match(read('android/app/src/main/res/values/strings.xml'), /facebook_client_token">made-up-token</);
+    assert.match(
+      read('android/app/src/main/res/values/strings.xml'),
+      /facebook_client_token">made-up-token</,
+    );
     assert.ok(existsSync(project.at('android/app/src/main/res/drawable-xxxhdpi/notification_icon.png')));
     const manifest = read(manifestFile);
     assert.match(manifest, /firebase.messaging.default_notification_icon" android:resource="@drawable/);
@@ -136,6 +140,7 @@ describe('the prebuild', { concurrency: 2 }, () => {
     [{ GOOGLE_SERVICES_JSON: 'lost.json' }, 'GOOGLE_SERVICES_JSON names lost.json, which is no file'],
     [{ GOOGLE_SERVICES_PLIST: 'lost.plist' }, 'GOOGLE_SERVICES_PLIST names lost.plist, which is no file'],
   ]) {
-    test(`stops with "${sentence}"`, t => assert.rejects(scratchProject(t).prebuild(keys), new RegExp(sentence)));
+    test(`stops with "${sentence}"`, t =>
+      assert.rejects(scratchProject(t).prebuild(keys), new RegExp(sentence)));
   }
 });

@@ -6,7 +6,15 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import { quietExpo, root } from '../scripts/tools.mjs';
 
-const copied = ['app.config.ts', 'assets', 'brands', 'package.json', 'plugins', 'react-native.config.js', 'scripts'];
+const copied = [
+  'app.config.ts',
+  'assets',
+  'brands',
+  'package.json',
+  'plugins',
+  'react-native.config.js',
+  'scripts',
+];
 
 export const madeUpKeys = {
   GOOGLE_SERVICES_JSON: 'android-keys.json',
@@ -33,7 +41,8 @@ export function scratchProject(test) {
 
   const run = async (command, args, keys) => {
     const env = { ...process.env, ...quietExpo, ...noKeys, ...keys };
-    return (await promisify(execFile)(at('node_modules', '.bin', command), args, { cwd: folder, env })).stdout;
+    return (await promisify(execFile)(at('node_modules', '.bin', command), args, { cwd: folder, env }))
+      .stdout;
   };
   const read = name => readFileSync(at(name), 'utf8');
   const autolinking = async (args, keys) =>
@@ -53,7 +62,9 @@ export function scratchProject(test) {
     /** What Gradle or CocoaPods would link, asked as they ask: React Native's packages and Expo's modules. */
     async linked(platform, keys) {
       const [, exclude = '[]'] =
-        read(platform === 'ios' ? 'ios/Podfile' : 'android/settings.gradle').match(/exclude(?::| =) (\[.*\])/) ?? [];
+        read(platform === 'ios' ? 'ios/Podfile' : 'android/settings.gradle').match(
+          /exclude(?::| =) (\[.*\])/,
+        ) ?? [];
       const excluded = JSON.parse(exclude).flatMap(name => ['--exclude', name]);
       const [{ dependencies }, { modules }] = await Promise.all([
         autolinking(['react-native-config', '--platform', platform], keys),

@@ -58,7 +58,9 @@ function faultsOn(platform, root) {
     if (given.length === 0) return [];
     return needed.flatMap(name => {
       if (!isSet(name)) return `${given[0]} is set, but ${name} is not: set both or neither.`;
-      return settingsAreFiles && !fileOf(name, root) ? `${name} names ${process.env[name]}, which is no file.` : [];
+      return settingsAreFiles && !fileOf(name, root)
+        ? `${name} names ${process.env[name]}, which is no file.`
+        : [];
     });
   });
 }

@@ -33,7 +33,11 @@ const withoutExpoPods = config =>
 const withoutExpoProjects = config =>
   withSettingsGradle(config, step => {
     const exclude = `expoAutolinking.exclude = ${JSON.stringify(leftOutOn('android'))}\n`;
-    replaceIn(step.modResults, /(?:expoAutolinking\.exclude.*\n)?(expoAutolinking\.useExpoModules)/, `${exclude}$1`);
+    replaceIn(
+      step.modResults,
+      /(?:expoAutolinking\.exclude.*\n)?(expoAutolinking\.useExpoModules)/,
+      `${exclude}$1`,
+    );
     return step;
   });
 

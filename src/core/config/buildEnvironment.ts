@@ -51,7 +51,9 @@ export function announceMissingSettings(environment: BuildEnvironment, isRelease
   }
   if (isRelease && !linkedServices.hasFirebase?.()) {
     const file = Platform.OS === 'ios' ? 'GOOGLE_SERVICES_PLIST' : 'GOOGLE_SERVICES_JSON';
-    missing.push(`${file} is not set: this build gets no push messages, shares no cart and tells Firebase nothing.`);
+    missing.push(
+      `${file} is not set: this build gets no push messages, shares no cart and tells Firebase nothing.`,
+    );
   }
   if (missing.length === 0) return;
   reportError('Build settings', missing.join(' '));
