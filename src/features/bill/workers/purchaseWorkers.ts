@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, race, take } from 'redux-saga/effects';
 import type { SubmitOrderReply } from '@/api/records';
 import {
   fetchData,
@@ -68,6 +68,20 @@ function* finishPurchase(reply: SubmitOrderReply, payload: PurchasePayload) {
   yield* reportPurchaseClientResult(payload, reply);
 }
 
+function* sendPurchase(request: RequestParams, payload: PurchasePayload) {
+  try {
+    const reply = withOrder((yield* send<Reply>(request)).response);
+    if (reply.submittedOrder.purchasePending) yield put(actions.purchasePending(reply, payload));
+    else yield* finishPurchase(reply, payload);
+  } catch (reason) {
+    const body = isRecord(reason) ? reason.error : undefined;
+    const failure: Failure = isRecord(body) ? body : {};
+    yield* reportPurchaseClientResult(payload, undefined, failure);
+    // Only a title shows that the server has refused: otherwise the order may have been made.
+    yield put(failure.title ? actions.purchaseFailure(failure) : actions.getPurchasingOrderStatus());
+  }
+}
+
 let lastSentTrackingCode: PurchasePayload['trackingCode'];
 
 function* submitPurchase() {
@@ -83,17 +97,8 @@ function* submitPurchase() {
   lastSentTrackingCode = payload.trackingCode;
 
   yield put(actions.purchaseRequest(payload));
-  try {
-    const reply = withOrder((yield* send<Reply>(request)).response);
-    if (reply.submittedOrder.purchasePending) yield put(actions.purchasePending(reply, payload));
-    else yield* finishPurchase(reply, payload);
-  } catch (reason) {
-    const body = isRecord(reason) ? reason.error : undefined;
-    const failure: Failure = isRecord(body) ? body : {};
-    yield* reportPurchaseClientResult(payload, undefined, failure);
-    // Only a title shows that the server has refused: otherwise the order may have been made.
-    yield put(failure.title ? actions.purchaseFailure(failure) : actions.getPurchasingOrderStatus());
-  }
+  // Only a purchase that really leaves ends this one: after a dropped double its answer is still needed.
+  yield race([call(sendPurchase, request, payload), take(types.PURCHASE.REQUEST)]);
 }
 
 function* askByTrackingCode(action: ActionOf<typeof types.GET_PURCHASING_ORDER_STATUS.START>) {
@@ -132,7 +137,7 @@ const cancelOrder = requestWorker(types.CANCEL_PURCHASING_ORDER, getCancelOrderR
 });
 
 export const purchaseWorkers: Watcher[] = [
-  latest([types.PURCHASE.START, paymentTypes.COMPLETE_PAY_TRANSACTION.START], submitPurchase),
+  every([types.PURCHASE.START, paymentTypes.COMPLETE_PAY_TRANSACTION.START], submitPurchase),
   every(types.CANCEL_PURCHASING_ORDER.START, cancelOrder),
   latest(types.REFRESH_PURCHASING_ORDER.START, refreshOrder),
   latest(types.GET_PURCHASING_ORDER_STATUS.START, askByTrackingCode),
