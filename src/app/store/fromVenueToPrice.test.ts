@@ -6,9 +6,20 @@ import { isError, isSuccess } from '@/core/state/requestStatus';
 import * as bill from '@/features/bill/state/billActions';
 import { setDeliveryAddress } from '@/features/bill/state/deliveryActions';
 import { getProducts, getVenueFeature, retryProducts } from '@/features/market/state/productsActions';
-import { addToFavorites, getVenue, getVenues, rateVenue } from '@/features/market/state/venueActions';
-import { orderReceipt, updateStatusByNotification } from '@/features/orders/state/newerOrderActions';
-import { confirmSeat, retrySeats, setSeatLevelValue } from '@/features/seats/state/newerSeatActions';
+import {
+  addToFavorites,
+  getVenue,
+  getVenueCoupons,
+  getVenues,
+  rateVenue,
+} from '@/features/market/state/venueActions';
+import * as orderActions from '@/features/orders/state/newerOrderActions';
+import {
+  confirmSeat,
+  retrySeats,
+  setScannedValue,
+  setSeatLevelValue,
+} from '@/features/seats/state/newerSeatActions';
 import { manageTokens } from '@/features/session/state/appActions';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
@@ -48,8 +59,8 @@ async function start() {
 }
 
 /** Gives what the server was asked about venues, with its answers. */
-async function open(venueId = HALL) {
-  await outcomeOf(callbacks => getVenue(venueId, callbacks));
+async function open(venueId = HALL, refresh = false) {
+  await outcomeOf(callbacks => getVenue(venueId, { ...callbacks, refresh }));
   await settle();
   await until(store, ({ products, seats }) =>
     [products.productsRequest, seats.seatsRequest].every(
@@ -102,6 +113,9 @@ it('asks for a venue, its products and its seats only when they may have changed
     ...entry,
     data: { ...entry.data, starred: !entry.data.starred },
   });
+  outliveCache();
+  expect(await open()).toEqual(['productdata 304', 'seatmap 304', 'venue 200']);
+  expect(await open(HALL, true)).toEqual(['venue 200']);
 });
 
 it('prices a bill, keeps a good code when the next is refused, and empties it at another venue', async () => {
@@ -129,6 +143,60 @@ it('prices a bill, keeps a good code when the next is refused, and empties it at
 
   await open('kahvila-kuura');
   expect([state().cart.bill.size, state().cart.billActualPrice]).toEqual([0, 0]);
+});
+
+it('sets up delivery and payment with the first unit, and takes them back with the last', async () => {
+  await app.world.control('PATCH', '/shops/tiski2', { disabledPaymentMethods: ['afterpay'] });
+  await open();
+  const { shopsById, productsById } = state().products;
+  const setUp = () => [
+    state().cart.options.deliveryTime.selected?.name,
+    state().paymentMethods.disabledPaymentMethods,
+  ];
+  const batch = {
+    featureId: PICKUP,
+    shop: shopsById.tiski2!,
+    product: productsById.lager!,
+    billProductsCount: 0,
+  };
+  store.dispatch(bill.batchAddToCart({ ...batch, optionsStack: [] }));
+  expect(setUp()).toEqual([undefined, []]);
+  store.dispatch(bill.batchAddToCart({ ...batch, optionsStack: [[], []] }));
+  store.dispatch(bill.removeFromCart('tiski2', 'lager'));
+  expect(setUp()).toEqual(['Heti', ['afterpay']]);
+  store.dispatch(bill.removeFromCart('tiski2', 'lager'));
+  expect(setUp()).toEqual([undefined, []]);
+});
+
+it('names no event for a code without a market, and drops a coupon of another merchant', async () => {
+  store.dispatch(bill.getPromoCodeDiscount('VIITONEN'));
+  await until(store, ({ cart }) => cart.promoCode.value);
+  const [{ query }] = await app.world.control('GET', '/requests?path=/promocode');
+  expect(query).toEqual({ promoCode: 'VIITONEN' });
+
+  await open();
+  add('lager');
+  await outcomeOf(callbacks => bill.getDiscountCoupons(false, callbacks));
+  const offered = state().cart.discountCoupons.find(({ id }) => id === 'etu-kanta-asiakas')!;
+  for (const [merchantId, stays] of [
+    [state().products.productsById.lager!.merchantId!, true],
+    ['toinen', false],
+  ] as const) {
+    store.dispatch(bill.selectDiscountCoupon({ ...offered, acceptableMerchantIds: [merchantId] }));
+    store.dispatch(bill.validateDiscountCoupon());
+    expect(!!state().cart.discountCoupon).toBe(stays);
+  }
+});
+
+it("keeps a scanned seat's lists above the level that is changed", async () => {
+  await open();
+  const scanned = ['A', '12', '3'];
+  const lists = scanned.map(value => [{ value, sortIndex: 1 }]);
+  store.dispatch(setScannedValue(scanned, lists));
+  store.dispatch(setSeatLevelValue(1, '11'));
+  const { seatPath, seatValues } = state().seats;
+  expect([seatPath, seatValues.slice(0, 2)]).toEqual([['A', '11', 'DEFAULT'], lists.slice(0, 2)]);
+  expect(seatValues[2]!.length).toBeGreaterThan(2);
 });
 
 it('brings back seat and address after a restart, but leaves nothing to the next guest', async () => {
@@ -178,6 +246,31 @@ it.each([{ status: 500 }, { raw: '<html>' }, { drop: 'before' }, { body: null }]
     await until(store, ({ seats }) => isSuccess(seats.seatsRequest.status));
     expect(state().seats.venueId).toBe(HALL);
     expect(state().products.shopsById.tiski2).toBeDefined();
+
+    outliveCache();
+    const { cache } = state();
+    for (const [ending, request] of [
+      ['', (callbacks: Callbacks<void>) => getVenue(HALL, callbacks)],
+      ['/productdata', retryProducts],
+      [
+        `/features/${PICKUP}/productdata`,
+        (callbacks: Callbacks<unknown>) => getVenueFeature({ venueId: HALL, featureId: PICKUP }, callbacks),
+      ],
+    ] as const) {
+      const told: string[] = [];
+      await fail(ending);
+      await new Promise(done =>
+        store.dispatch(
+          request({
+            onSuccess: () => done(told.push('success')),
+            onFailure: () => done(told.push('failure')),
+          }),
+        ),
+      );
+      await settle();
+      expect(told).toEqual(['failure']);
+      expect(state().cache).toBe(cache);
+    }
   },
 );
 
@@ -200,13 +293,24 @@ it("finds a chain's tags, rates a venue, and asks about an order", async () => {
     payload: { 'Kuuralahden areenat': ['URHEILU'] },
   });
   await outcomeOf(callbacks => rateVenue({ venueId: HALL, rating: 4 }, callbacks));
+  await outcomeOf(callbacks => getVenueCoupons(HALL, callbacks));
 
   const orders = state().orderReducer;
   const orderId = orders.get('allOrders').first()!.id;
-  expect(await outcomeOf(callbacks => updateStatusByNotification(orderId, callbacks))).toMatchObject({
+  expect(
+    await outcomeOf(callbacks => orderActions.updateStatusByNotification(orderId, callbacks)),
+  ).toMatchObject({
     id: orderId,
   });
-  await outcomeOf(callbacks => orderReceipt({ orderId, email: 'a+b@esimerkki.test' }, callbacks));
+  await outcomeOf(callbacks =>
+    orderActions.orderReceipt({ orderId, email: 'a+b@esimerkki.test' }, callbacks),
+  );
   expect((await app.world.control('GET', '/requests')).at(-1).query).toEqual({ email: 'a+b@esimerkki.test' });
+
+  // Two pushes in a row: neither question ends the other.
+  await Promise.all(
+    [1, 2].map(() => outcomeOf(callbacks => orderActions.updateStatusByNotification(orderId, callbacks))),
+  );
+  await outcomeOf(callbacks => orderActions.rateOrder({ orderId, rating: 4 }, callbacks));
   expect(state().orderReducer).toBe(orders);
 });

@@ -1,19 +1,33 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { config } from '@/core/config/config';
 import type { AppAction } from '@/core/state/Actions';
 import type { Callbacks } from '@/core/state/callbacks';
 import type { AppStore } from '@/core/state/hooks';
 import { isError, isSuccess } from '@/core/state/requestStatus';
 import { connectPurchasing, type PurchasingProps } from '@/features/bill/components/connectPurchasing';
-import { createPurchaseRequestPayload } from '@/features/bill/rules/purchasePayloads';
+import {
+  createPurchaseRequestPayload,
+  createShoppingCartPurchasePayload,
+} from '@/features/bill/rules/purchasePayloads';
 import * as bill from '@/features/bill/state/billActions';
-import { getTimeSlots, verifyDeliveryAddress } from '@/features/bill/state/deliveryActions';
-import { purchase, verify } from '@/features/bill/state/purchaseActions';
+import {
+  getTimeSlots,
+  selectDeliveryMethod,
+  setDeliveryAddress,
+  verifyDeliveryAddress,
+} from '@/features/bill/state/deliveryActions';
+import { purchase, refreshPurchasingOrder, verify } from '@/features/bill/state/purchaseActions';
 import { addToCart } from '@/features/cart/state/cartActions';
+import { getProducts } from '@/features/market/state/productsActions';
 import { getVenue } from '@/features/market/state/venueActions';
 import * as payments from '@/features/payments/state/paymentMethodActions';
 import { validateSelectedCart } from '@/features/payments/state/validateSelectedCart';
 import { confirmSeat, setSeatLevelValue } from '@/features/seats/state/newerSeatActions';
+import {
+  selectPaymentMethodHOC,
+  type CartPaymentProps,
+} from '@/features/serverCart/components/selectPaymentMethodHOC';
 import * as routines from '@/features/serverCart/state/shoppingCartRoutines';
 import { manageTokens } from '@/features/session/state/appActions';
 import { signOutSuccess } from '@/features/session/state/authActions';
@@ -75,12 +89,18 @@ async function payAtTerminal() {
   return (await control('GET', `/transactions/${transactionId}`)).amount;
 }
 
-async function fillBill() {
+function addThree() {
   const { shopsById, productsById } = state().products;
   for (const id of ['grillilautanen', 'grillilautanen', 'lager'])
     store.dispatch(bill.addToCart(PICKUP, shopsById.tiski2!, productsById[id]!));
+}
+async function verified() {
   store.dispatch(verify());
   await until(store, ({ cart }) => isSuccess(cart.verifyRequest.status));
+}
+async function fillBill() {
+  addThree();
+  await verified();
 }
 
 async function buy() {
@@ -113,9 +133,13 @@ describe('the bill', () => {
     const { shopsById, productsById } = state().products;
     store.dispatch(addToCart(productsById.lager!, shopsById.tiski2));
     const liveCart = () => JSON.stringify(state().cartReducer);
-    await fillBill();
+    await outcomeOf(callbacks => getProducts(HALL, 'venues', false, callbacks));
+    expect((await asked(`/venues/${HALL}/productdata`)).map(({ status }) => status)).toEqual([200, 304]);
+    addThree();
     store.dispatch(bill.getPromoCodeDiscount('VIITONEN'));
     await until(store, ({ cart }) => cart.promoCode.value);
+    expect(state().cart.billActualPrice).toBe(15.2);
+    await verified();
     expect(state().cart.billActualPrice).toBe(15.7);
     store.dispatch(
       bill.setDiscountByTypeSelected('compensation', state().cart.discountsByType.compensation[0]!),
@@ -134,6 +158,67 @@ describe('the bill', () => {
     expect(state().user.profile.discountAccount).toMatchObject([{ balance: 0 }]);
     expect(JSON.stringify(state().userReducer)).toContain('"balance":0');
     expect(liveCart()).toBe(live);
+  });
+
+  it('costs with options and a coupon what the server makes it', async () => {
+    await control('PATCH', '/products/hampurilainen', { tags: 'Fanituotteet' });
+    await outcomeOf(callbacks => getProducts(HALL, 'venues', false, callbacks));
+    const burger = state().products.productsById.hampurilainen!;
+    const options = Object.fromEntries(burger.optionsList!.map(({ name, items }) => [name, items.slice(-1)]));
+    store.dispatch(bill.addToCart(PICKUP, state().products.shopsById.tiski2!, burger, options));
+    await fillBill();
+    await outcomeOf(callbacks => bill.getDiscountCoupons(false, callbacks));
+    const { billActualPrice, discountCoupons } = state().cart;
+    store.dispatch(bill.selectDiscountCoupon(discountCoupons.find(({ id }) => id === 'etu-kanta-asiakas')!));
+    expect(state().cart.billActualPrice).toBeLessThan(billActualPrice);
+    await payAtTerminal();
+    await buy();
+    expect(await reports(1)).toMatchObject([{ success: true }]);
+  });
+
+  it('names the address only for a delivery to the home, with its fee', async () => {
+    await control('PATCH', `/venues/${HALL}`, { homeDeliveryFee: 4.9 });
+    const address = { streetAddress: 'Jäätie 1', city: 'Kuuralahti' };
+    store.dispatch(setDeliveryAddress(address));
+    await outcomeOf(callbacks => verifyDeliveryAddress(address, callbacks));
+    const resolved = {
+      ...address,
+      formattedAddress: 'Jäätie 1, Kuuralahti',
+      geoLatitude: expect.any(Number),
+    };
+    store.dispatch(selectDeliveryMethod({ id: 'mukaan' }));
+    const delivery = () => createPurchaseRequestPayload(state()).delivery;
+    expect([delivery().pickupType, delivery().deliveryAddress]).toEqual(['mukaan', undefined]);
+
+    const { shopsById, productsById } = state().products;
+    store.dispatch(
+      bill.addToCart(PICKUP, { ...shopsById.tiski2!, deliveryType: 'homedelivery' }, productsById.lager!),
+    );
+    await verified();
+    expect(delivery()).toMatchObject({
+      type: 'HOMEDELIVERY',
+      price: 4.9,
+      pickupType: 'address',
+      deliveryAddress: resolved,
+    });
+
+    store.dispatch(routines.setDeliveryFreeText.action({ deliveryFreeText: 'Ovikoodi 12' }));
+    const ids = { id: 'kori', merchantId: '', venueId: '', featureId: '', userId: '', outletId: '' };
+    const ofServerCart = (selected: boolean) =>
+      createShoppingCartPurchasePayload(state(), {
+        ...ids,
+        totalPriceWithDiscounts: 1,
+        delivery: { deliveryTypes: [{ id: 'koti', name: '', type: 'HOMEDELIVERY', selected }] },
+      }).delivery;
+    expect(ofServerCart(true).homeDeliveryAddress).toMatchObject({
+      ...resolved,
+      city: '',
+      addressType: 'home',
+    });
+    expect(ofServerCart(false)).toMatchObject({
+      homeDeliveryAddress: undefined,
+      deliveryFreeText: 'Ovikoodi 12',
+    });
   });
 
   it('names a seat only while it is whole, and a transaction only while there is one', () => {
@@ -171,6 +256,37 @@ describe('the bill', () => {
     expect(await statusRequests()).toHaveLength(questions);
     expect(isSuccess(state().cart.purchaseRequest.status)).toBe(bought);
     expect([await newOrders(), state().cart.bill.size]).toEqual(bought ? [1, 0] : [0, 2]);
+    if ('title' in fault) expect(state().cart.purchaseRequest.error).toMatchObject({ title: fault.title });
+  });
+
+  it('is sent once by two presses at the same moment, and found by its code after a time-out', async () => {
+    await fillBill();
+    await payAtTerminal();
+    await control('POST', '/next', { path: '/orders/process', delayMs: 1000 });
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+    const patience = jest.replaceProperty(config, 'fetchTimeout', 50);
+    store.dispatch(purchase());
+    store.dispatch(purchase());
+    patience.restore();
+    clock.mockRestore();
+    expect(await reports(2)).toMatchObject([{ success: false }, { success: true }]);
+    expect(await asked('/orders/process')).toHaveLength(1);
+    expect([await newOrders(), state().cart.bill.size]).toEqual([1, 0]);
+    expect(await statusRequests()).toHaveLength(1);
+  });
+
+  it('takes only the answer to the later of two purchases', async () => {
+    await fillBill();
+    await payAtTerminal();
+    await control('POST', '/next', { path: '/orders/process', status: 400, title: 'Ruuhkaa', delayMs: 200 });
+    store.dispatch(purchase());
+    await eventually(async () => (await asked('/orders/process')).length);
+    const { trackingCode } = state().cart.purchasePayload;
+    await eventually(() => Date.now() !== trackingCode);
+    store.dispatch(purchase());
+    await eventually(async () => (await asked('/orders/process'))[0]?.status);
+    expect(await reports(1)).toMatchObject([{ success: true }]);
+    expect([await newOrders(), seen.includes('cart::PURCHASE_FAILURE')]).toEqual([1, false]);
   });
 
   it('stays when no answer names an order, and keeps the balance when the order names none', async () => {
@@ -184,6 +300,7 @@ describe('the bill', () => {
     await buy();
     await reports(2);
     expect(state().user.profile.discountAccount).toMatchObject([{ balance: 5 }]);
+    expect(JSON.stringify(state().userReducer)).toContain('"balance":5');
   });
 });
 
@@ -259,6 +376,51 @@ describe("the server's cart", () => {
     expect(cart().id).not.toBe(of.shoppingCartId);
   });
 
+  it('takes the preselected coupon instead of a validation, and is found again by its keys', async () => {
+    store.dispatch(routines.preselectCoupon.action({ couponId: 'etu-kanta-asiakas' }));
+    const first = await open();
+    expect(cart().coupons!.filter(({ selected }) => selected)).toMatchObject([{ id: 'etu-kanta-asiakas' }]);
+    seen.length = 0;
+    expect(await open()).toEqual(first);
+    expect(await operations()).toEqual(['new', 'select_coupon', 'validate']);
+
+    const { hampurilainen, lager } = state().products.productsById;
+    store.dispatch(routines.startAddItemToCart.action({ product: hampurilainen! }));
+    expect(state().appCore.shoppingCart.productOptionsDialog.product).toBe(hampurilainen);
+    const { items } = await change(routines.startAddItemToCart.action({ product: lager! }));
+    expect(items).toMatchObject([{ productId: 'lager', count: 1 }]);
+
+    store.dispatch(signOutSuccess());
+    expect(state().appCore.coupons.preselectedCouponId).toBeNull();
+  });
+
+  it('offers its ways to pay to a screen in selectPaymentMethodHOC', async () => {
+    const drawn = jest.fn((_: CartPaymentProps & { title: string }) => null);
+    const Screen = selectPaymentMethodHOC<{ title: string }>(drawn);
+    const props = () => drawn.mock.lastCall![0];
+    const changedBy = (press: () => void) =>
+      act(async () => {
+        const before = cart();
+        press();
+        await until(store, () => cart() !== before);
+      });
+    render(
+      <Provider store={store}>
+        <Screen title="Maksutapa" />
+      </Provider>,
+    );
+    expect(props()).toMatchObject({ title: 'Maksutapa', selectedCartPaymentMethods: [] });
+
+    await act(async () => void (await open()));
+    const other = props().selectedCartPaymentMethods.find(({ selected }) => !selected)!;
+    await changedBy(other.select);
+    await changedBy(props().refreshSelectedCart);
+    expect(props().selectedCartPaymentMethods.filter(({ selected }) => selected)).toMatchObject([
+      { id: other.id },
+    ]);
+    expect((await operations()).slice(2)).toEqual(['select_payment_method', 'validate']);
+  });
+
   it('stays as it is without a good answer, and is not left to the next guest', async () => {
     store.dispatch(validateSelectedCart.action());
     await open();
@@ -291,12 +453,12 @@ describe('a screen in connectPurchasing', () => {
       navigate: (...to: unknown[]) => void went.push(['navigate', ...to.filter(Boolean)]),
       replace: (...to: unknown[]) => void went.push(['replace', ...to.filter(Boolean)]),
     };
-    render(
+    const { unmount } = render(
       <Provider store={store}>
         <Screen navigation={navigation} />
       </Provider>,
     );
-    return { went, screen: drawn.mock.calls[0]![0] };
+    return { went, unmount, screen: drawn.mock.calls[0]![0] };
   }
 
   async function orderWithMobilePay() {
@@ -315,6 +477,8 @@ describe('a screen in connectPurchasing', () => {
 
   it('completes a pending order when the guest comes back from paying it', async () => {
     const { id, deepLinkUrl } = await orderWithMobilePay();
+    await outcomeOf(callbacks => refreshPurchasingOrder(id, callbacks));
+    expect([state().cart.bill.size, await asked(REPORT)]).toEqual([2, []]);
     const { screen, went } = openScreen();
     screen.onPurchaseSuccess();
     screen.onPurchaseSuccess();
@@ -323,19 +487,28 @@ describe('a screen in connectPurchasing', () => {
     await comeBack('feldraven://back', () => went.length);
     expect(went).toEqual([['replace', 'OrderDetails', { orderId: id }]]);
     expect([state().cart.bill.size, await newOrders()]).toEqual([0, 1]);
-    expect(await asked('/orders/submitted/{id}')).toHaveLength(1);
+    expect(await asked('/orders/submitted/{id}')).toHaveLength(2);
   });
 
   it('tells of a missing app, and cancels a rejected payment', async () => {
     await orderWithMobilePay();
     jest.spyOn(fakeLinks, 'canOpen').mockReturnValueOnce(false);
-    openScreen().screen.onPurchaseSuccess();
+    const { screen, unmount } = openScreen();
+    screen.onPurchaseSuccess();
+    await control('POST', '/next', { path: '/orders/{id}/cancel', status: 500 });
     await comeBack('feldraven://back?status=rejected', () => shownToasts.length === 2);
+    await comeBack('feldraven://back?status=rejected', () => shownToasts.length === 3);
     expect(shownToasts.map(({ text }) => text)).toEqual([
       'MobilePay-sovellusta ei voitu avata. Tarkista, että se on asennettu.',
+      'Tilauksen peruuttaminen ei onnistunut.',
       'Tilaus peruttu',
     ]);
     expect(state().cart.bill.size).toBe(2);
+
+    unmount();
+    seen.length = 0;
+    fakeLinks.arrive('feldraven://back');
+    expect(seen).toEqual([]);
   });
 
   it('leads on by the redirect view', async () => {

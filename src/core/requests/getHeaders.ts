@@ -12,6 +12,10 @@ type HeaderTable = Record<string, (state: RootState, signer: Signer) => unknown>
 const { accept, contentType } = constants.fetchHeaders;
 const seatHeader = (path: Iterable<unknown>) => encodeURI([...path].join(':'));
 
+/** "B:3:7": the newer seat choice. */
+export const getSeatPathForHeaders = ({ seats: { seatPath } }: RootState) =>
+  Array.isArray(seatPath) ? seatPath.join(':') : '';
+
 /*
  * The three request paths send the same headers, each from its own sources and in its own order.
  */
@@ -45,7 +49,7 @@ const fetchDataHeaders: HeaderTable = {
   'Tavlero-Version': runtime.getApiVersion,
   'Tavlero-Language': state => state.user.profile.language,
   'Tavlero-FCM-Token': runtime.getFcmToken,
-  'Tavlero-User-Seat': state => seatHeader(state.seats.seatPath),
+  'Tavlero-User-Seat': state => encodeURI(getSeatPathForHeaders(state)),
   'Tavlero-Client-Info': runtime.getDeviceInfo,
   'Tavlero-Client-Token': runtime.getClientToken,
   'Tavlero-Application-Id': runtime.getAppId,

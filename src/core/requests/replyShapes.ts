@@ -46,6 +46,7 @@ const replyShapes: Record<string, Shape> = {
   'GET /venues/*': identified,
   'GET /venues/*/productdata': productData,
   'GET /venues/*/features/*/productdata': productData,
+  'GET /venues/*/coupons': listOrPage,
   'PUT /profile/venuedata': having({ venueId: given }),
 
   'GET /orders': list,

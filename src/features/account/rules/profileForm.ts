@@ -20,7 +20,11 @@ export const formValuesOf = (source: FormValues): FormValues =>
 
 export const saveBodyOf = (values: FormValues) => ({ id: '', type: null, ...formValuesOf(values) });
 
+type ValidatorName = 'required';
+
 export const FormInputValidator = {
+  validators: ['required'] satisfies ValidatorName[],
+  isValid: (value: unknown, name: ValidatorName): boolean => FormInputValidator[name](value),
   required: (value: unknown) =>
     value === true || (typeof value === 'string' && value !== '') || (typeof value === 'number' && value > 0),
 };
@@ -35,6 +39,6 @@ export const isFormValid = (values: FormValues) =>
   formEntries().every(entry => {
     const validators = 'validators' in entry && !isOptionalHere(entry) ? (entry.validators ?? []) : [];
     return validators.every(name =>
-      fieldsOfEntry(entry).every(field => FormInputValidator[name](values[field])),
+      fieldsOfEntry(entry).every(field => FormInputValidator.isValid(values[field], name)),
     );
   });

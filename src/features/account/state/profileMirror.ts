@@ -1,12 +1,11 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/plain';
 import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/watch';
-import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { types as appTypes } from '@/features/session/state/appActions';
+import { saveProfileOnDevice } from '../workers/saveProfileOnDevice';
 import * as newer from './userActions';
 import * as older from './userReducerActions';
 import { selectUserProfile } from './userSelectors';
@@ -48,7 +47,7 @@ const mirror = <Type extends ActionType, Value>(
 function* keepMirroredProfile(action: Change) {
   if (!isMirrored(action)) return;
   const profile: Partial<UserProfile> = yield select(selectUserProfile);
-  yield call(keepOnDevice, asyncStorage.PROFILE, JSON.stringify(profile));
+  yield call(saveProfileOnDevice, profile);
 }
 
 /** The `user` slice adds the language where a reply has none. */

@@ -11,11 +11,12 @@ import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile } from '../rules/isProfile';
 import { profileMirror } from '../state/profileMirror';
 import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/userActions';
+import { saveProfileOnDevice } from './saveProfileOnDevice';
 import * as requests from './userRequests';
 
 async function takeProfile(profile: UserProfile | null) {
   demandProfile(profile);
-  await keepOnDevice(asyncStorage.PROFILE, JSON.stringify(profile));
+  await saveProfileOnDevice(profile);
 }
 
 const bodyOf = (failure?: FetchFailure) => failure?.error;

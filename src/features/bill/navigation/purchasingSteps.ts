@@ -14,7 +14,7 @@ import {
   getPurchaseRedirectView,
   getSubmittedOrderId,
   selectSubmittedOrder,
-} from '../state/purchaseSelectors';
+} from '../state/purchaseViewSelectors';
 
 /** A stack whose screens go by names. */
 export type NamedNavigation = {

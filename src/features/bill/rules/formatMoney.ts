@@ -1,4 +1,14 @@
-const currencyCodeSymbolMap: Record<string, string> = { EUR: '€', NOK: 'kr', SEK: 'kr', DKK: 'kr' };
+export const EUR_CODE = 'EUR';
+export const NOK_CODE = 'NOK';
+export const SEK_CODE = 'SEK';
+export const DKK_CODE = 'DKK';
+
+const currencyCodeSymbolMap: Record<string, string> = {
+  [EUR_CODE]: '€',
+  [NOK_CODE]: 'kr',
+  [SEK_CODE]: 'kr',
+  [DKK_CODE]: 'kr',
+};
 
 export const getCurrencySymbol = (code?: string) => (code ? (currencyCodeSymbolMap[code] ?? code) : '');
 

@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/state/RootState';
 import { uppercaseDelivery } from '@/features/dataSource/rules/deliveryTypes';
-import { byMerchantId } from '../rules/discountCoupons';
+import { byMerchantId } from '../rules/byMerchantId';
 
 /* What the workers read. What only a screen would ask is in `billViewSelectors`, outside the first script. */
 

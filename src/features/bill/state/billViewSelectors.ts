@@ -2,7 +2,8 @@ import { createSelector } from 'reselect';
 import { isLoading } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { getBillActualPrice } from '@/features/payments/state/newerCartSelectors';
-import { byMerchantId, compareDiscountCoupons } from '../rules/discountCoupons';
+import { byMerchantId } from '../rules/byMerchantId';
+import { compareDiscountCoupons } from '../rules/compareDiscountCoupons';
 import { getMerchantId } from './billSelectors';
 
 // The bill
@@ -19,6 +20,8 @@ export const getShopMinimumOrderSum = ({ cart }: RootState) => cart.restrictions
 
 // Delivery
 export const selectCartOptions = ({ cart }: RootState) => cart.options;
+/** The offered times together with the chosen one. */
+export const getDeliveryTimeOptions = ({ cart }: RootState) => cart.options.deliveryTime;
 export const selectDeliveryTimeOptions = ({ cart }: RootState) => cart.options.deliveryTime.options;
 export const selectDeliveryTimeSelected = ({ cart }: RootState) => cart.options.deliveryTime.selected;
 export const selectDeliveryPlaceOptions = ({ cart }: RootState) => cart.options.deliveryPlace.options;

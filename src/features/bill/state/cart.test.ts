@@ -2,13 +2,16 @@ import type { CouponRecord, ProductRecord, ShopRecord } from '@/api/records';
 import type { AppAction } from '@/core/state/Actions';
 import { testStore } from '@/core/state/testStore';
 import { selectFirstProductId } from '@/features/payments/state/newerCartSelectors';
+import { setCcNumberSpacing } from '../rules/cardNumberText';
 import { formatMoney } from '../rules/formatMoney';
+import { considerDiscountsAndFees } from '../rules/priceBill';
 import * as bill from './billActions';
 import { types } from './billTypes';
-import { selectDiscountCouponsByMerchantId } from './billViewSelectors';
+import * as view from './billViewSelectors';
 import { cart } from './cart';
-import { selectDeliveryPlace } from './deliveryActions';
+import { selectDeliveryPlace, selectDeliveryTime, setDeliveryTimeOptionData } from './deliveryActions';
 import { purchaseSuccess } from './purchaseActions';
+import { selectBillProductsList, selectPurchaseCoupon } from './purchaseSelectors';
 
 const shop: ShopRecord = { id: 's', name: 'Grill', deliveryType: 'pickup', products: [] };
 const meal = { id: '500', name: 'Meal', price: 12.5, allowMembershipDiscounts: true, tags: 'Food,Drink' };
@@ -63,6 +66,27 @@ it.each<[string, AppAction[], number]>([
   ['a balance, and a coupon above the rest', [guest(0, 30), coupon({ discountPrice: 10 })], 0],
 ])('prices a bill with %s', (_, inputs, price) => {
   expect(after(fee, ...inputs, add(meal), add(meal), add(bun)).cart.billActualPrice).toBe(price);
+});
+
+it('comes to the price of the whole bill when it goes by one item', () => {
+  const inputs = [fee, guest(10, 5), tenAndOne, tagged('drink'), compensation(1.5)];
+  const billOf = (...products: ProductRecord[]) => after(...inputs, ...products.map(add)).cart;
+  const whole = billOf(meal, meal, bun);
+  for (const [before, product, adding] of [
+    [billOf(meal, bun), meal, true],
+    [billOf(bun), { ...meal, count: 2 }, true],
+    [billOf(meal, meal), bun, true],
+    [billOf(meal, meal, meal, bun), meal, false],
+    [billOf(meal, meal, bun, bun), bun, false],
+  ] as const)
+    expect(considerDiscountsAndFees({ ...whole, discounts: before.discounts }, { product }, adding)).toEqual(
+      whole,
+    );
+  expect(whole.discounts).toMatchObject({
+    membershipDiscount: 2.5,
+    promoCodeDiscount: 4.04,
+    discountAccount: 5,
+  });
 });
 
 it.each([bill.removeFromCart('s', '500'), bill.resetProducts(), bill.checkBillData([])])(
@@ -122,9 +146,67 @@ it("offers the coupons of the first line's merchant in order, and drops a chosen
     type: types.GET_DISCOUNT_COUPONS.SUCCESS,
     response,
   });
-  expect(selectDiscountCouponsByMerchantId(state).map(({ id }) => id)).toEqual(['d', 'b', 'a']);
+  expect(view.selectDiscountCouponsByMerchantId(state).map(({ id }) => id)).toEqual(['d', 'b', 'a']);
   expect(state.cart).toMatchObject({ discountCoupon: null, billActualPrice: 17.5 });
   expect(selectFirstProductId(state)).toBe('20');
+});
+
+it('lists numbered lines first, counts lines apart from units, and names one discount of a coupon', () => {
+  const state = after(
+    add(meal),
+    add(burger),
+    add(bun),
+    add(bun),
+    coupon({ discountPrice: 4, discountPercent: 50 }),
+  );
+  expect(selectBillProductsList(state).map(({ productId }) => productId)).toEqual(['20', '500', 'b']);
+  expect(view.selectShopCartItemsCount(state)).toBe(3);
+  expect(view.selectShopCartProductsCount('s')(state)).toEqual({ 20: 2, 500: 1, b: 1 });
+  expect(selectPurchaseCoupon(state)).toEqual({ id: 'c', discountPrice: 4 });
+  expect(selectPurchaseCoupon(after(tagged()))).toEqual({ id: 'c', discountPercent: 20 });
+  expect(selectPurchaseCoupon(after(coupon({})))).toBeNull();
+});
+
+const now = { id: 'now', name: '', acceptedDeliveryTypes: ['pickup', 'SEAT', 'virtual'] };
+const later = { id: 'later', name: '', acceptedDeliveryTypes: ['PICKUP', 'seat'], defaultItem: true };
+const pause = { id: 'pause', name: '', acceptedDeliveryTypes: ['seat'] };
+
+it.each([
+  ['SEAT', 3, pause],
+  ['pickup', 2, later],
+  ['VIRTUAL', 1, now],
+  ['HOMEDELIVERY', 0, null],
+])('offers %s its %i times: the chosen one, else the default, else the first', (type, count, expected) => {
+  const venue = { id: 'v', name: '', deliveryTimeOptions: [now, later, pause] };
+  const state = after(selectDeliveryTime(pause), setDeliveryTimeOptionData(venue, type));
+  const { options, selected } = view.getDeliveryTimeOptions(state);
+  expect([options.length, selected]).toEqual([count, expected]);
+});
+
+it('keeps a compensation while the server offers it, and tells only of an unusual wait', () => {
+  const offer = { type: 'compensation', couponId: 'sorry', amount: 1, available: true };
+  const chosen = bill.setDiscountByTypeSelected('compensation', offer);
+  const verified = (available: boolean, timeEstimates: object): AppAction => ({
+    type: types.VERIFY.SUCCESS,
+    response: { discounts: [{ ...offer, amount: 2, available }], timeEstimates },
+  });
+  const shown = (...actions: AppAction[]) => {
+    const state = after(chosen, ...actions);
+    return [
+      view.selectCompensationDiscount(state).length,
+      view.selectCompensationDiscountSelected(state)?.amount,
+      view.selectOrderPreparingTime(state),
+    ];
+  };
+  const slow = verified(true, { preparingTime: 20, defaultPreparingTime: 10 });
+  expect(shown(slow)).toEqual([1, 2, 20]);
+  expect(shown(verified(true, { preparingTime: 20 }))).toEqual([1, 2, 0]);
+  expect(shown(verified(false, { preparingTime: 10, defaultPreparingTime: 10 }))).toEqual([0, undefined, 0]);
+  expect(shown(slow, { type: types.VERIFY.FAILURE, error: {} })).toEqual([0, 2, 0]);
+});
+
+it('writes a card number in fours', () => {
+  expect(['41 111', '41111111'].map(setCcNumberSpacing)).toEqual(['4111 1', '4111 1111']);
 });
 
 it.each<[Parameters<typeof formatMoney>, string]>([

@@ -1,8 +1,6 @@
 import { createSelector } from 'reselect';
 import { plain } from '@/core/state/plain';
-import { isLoading } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
-import { REDIRECT_VIEW_TYPES } from '@/features/orders/rules/redirectViewTypes';
 
 // What a purchase's body is made of
 
@@ -33,26 +31,5 @@ export const getDeliveryAddressGeoLatitude = (state: RootState) => resolved(stat
 export const getDeliveryAddressGeoLongitude = (state: RootState) => resolved(state)?.geoLongitude || '';
 export const getFormattedDeliveryAddress = (state: RootState) => resolved(state)?.formattedAddress || '';
 
-// How it goes
-
-export const selectPurchaseRequest = ({ cart }: RootState) => cart.purchaseRequest;
+/** The body that was sent, until the purchase is complete. */
 export const selectPurchasePayload = ({ cart }: RootState) => cart.purchasePayload;
-
-const reply = (state: RootState) => selectPurchaseRequest(state).data;
-export const getPurchaseRedirectView = (state: RootState): string =>
-  reply(state)?.redirectView || REDIRECT_VIEW_TYPES.DEFAULT;
-export const getPurchaseResultTitle = (state: RootState) => reply(state)?.title || '';
-export const getPurchaseResultDescription = (state: RootState) => reply(state)?.description || '';
-export const selectSubmittedOrder = (state: RootState) => reply(state)?.submittedOrder;
-export const getSubmittedOrderId = (state: RootState) => selectSubmittedOrder(state)?.id || '';
-export const getPurchasePendingFlag = (state: RootState) =>
-  selectSubmittedOrder(state)?.purchasePending || false;
-
-export const getCancelPurchasingRequestStatus = ({ cart }: RootState) => cart.cancelPurchasingRequest.status;
-export const getRefreshPurchasingRequestStatus = ({ cart }: RootState) =>
-  cart.refreshPurchasingRequest.status;
-export const selectRefreshPurchasingStatusLoading = (state: RootState) =>
-  isLoading(getRefreshPurchasingRequestStatus(state));
-export const selectReconnectionStatus = ({ cart }: RootState) => cart.purchaseReconnection.status;
-export const selectPurchasingOrderStatus = ({ cart }: RootState) => cart.purchasingOrderRequest.status;
-export const getPurchasePendingStatus = ({ cart }: RootState) => cart.purchasePendingStatus;

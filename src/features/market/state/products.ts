@@ -64,6 +64,14 @@ export const products: Slice<ProductsState> = {
 };
 
 const noShops: ShopRecord[] = [];
+const noIds: string[] = [];
+
+export const selectProductsList = (state: RootState) => state.products.products;
+export const selectProductsById = (state: RootState) => state.products.productsById;
+export const selectShopsById = (state: RootState) => state.products.shopsById;
+/** Ids, not records. */
+export const getCurrentShopProducts = (shopId: string) => (state: RootState) =>
+  selectShopsById(state)[shopId]?.products ?? noIds;
 
 export const getFeatureShopsByDelivery = (state: RootState, featureId: string | null, deliveryType: string) =>
   state.products.featuresById[featureId ?? '']?.shopsByDeliveryType[uppercaseDelivery(deliveryType)];

@@ -3,8 +3,10 @@ import type { FeatureRecord, ProductRecord, ShopRecord } from '@/api/records';
 import { groupBy } from '@/core/helpers/keyBy';
 import type { RootState } from '@/core/state/RootState';
 import { uppercaseDelivery } from '@/features/dataSource/rules/deliveryTypes';
+import { selectProductsById, selectShopsById } from './products';
 
-const noIds: string[] = [];
+/* What only a screen would ask of the products. What the workers read stands beside the slice. */
+
 const noShops: Record<string, ShopRecord> = {};
 const noFeature: Partial<FeatureRecord> = {};
 
@@ -14,19 +16,13 @@ export const selectProductsRequestMarketId = (state: RootState) => selectProduct
 export const selectFeatureRequest = (state: RootState) => state.products.featureRequest;
 export const selectFeatureRequestStatus = (state: RootState) => selectFeatureRequest(state).status;
 
-export const selectProductsList = (state: RootState) => state.products.products;
-export const selectProductsById = (state: RootState) => state.products.productsById;
 export const selectProductsByCategory = (state: RootState) => state.products.productsByCategory;
 
-export const selectShopsById = (state: RootState) => state.products.shopsById;
 export const selectShopByShopId = (shopId: string) => (state: RootState) => selectShopsById(state)[shopId];
 export const selectParamByShopId =
   <Param extends keyof ShopRecord>(shopId: string, param: Param) =>
   (state: RootState) =>
     selectShopsById(state)[shopId]?.[param];
-/** Ids, not records. */
-export const getCurrentShopProducts = (shopId: string) => (state: RootState) =>
-  selectShopsById(state)[shopId]?.products ?? noIds;
 
 export const selectFeaturesShops = (state: RootState) => state.products.featuresShops;
 export const selectFeaturesById = (state: RootState) => state.products.featuresById;

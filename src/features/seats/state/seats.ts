@@ -54,7 +54,10 @@ export const seats: Slice<SeatsState> = {
     [types.SET_SEAT_LEVEL_VALUE]: (state, { payload: { level, item } }) => {
       const chosen = [...state.seatPath.slice(0, level), item];
       const seatPath = state.seatLevels.map((_, index) => chosen[index] ?? CHOOSE_ITEM.value);
-      const seatValues = prepareSeatLevelsLists(state.seatMap, state.seatLevels, seatPath);
+      // The lists up to this level stay: they may have come with a scanned seat.
+      const seatValues = prepareSeatLevelsLists(state.seatMap, state.seatLevels, seatPath).map(
+        (list, index) => (index <= level && state.seatValues[index]) || list,
+      );
       return { ...state, seatPath, seatValues };
     },
     [types.SET_SEAT_SCANNED_VALUE]: (state, { payload }) => ({ ...state, ...payload }),

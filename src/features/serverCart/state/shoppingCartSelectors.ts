@@ -4,7 +4,7 @@ import {
   getCurrentShopProducts,
   selectProductsById,
   selectProductsList,
-} from '@/features/market/state/shopSelectors';
+} from '@/features/market/state/products';
 
 const KEYS = ['merchantId', 'venueId', 'featureId', 'userId', 'outletId'] as const;
 const cartsOf = ({ appCore }: RootState) => appCore.shoppingCart.carts;

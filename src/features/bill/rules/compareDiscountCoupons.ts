@@ -1,11 +1,5 @@
 import type { CouponRecord } from '@/api/records';
 
-/** A coupon that names no merchants is good at all of them. */
-export const byMerchantId =
-  (merchantId: string | null) =>
-  ({ acceptableMerchantIds: ids }: CouponRecord) =>
-    !Array.isArray(ids) || ids.length === 0 || ids.some(id => id === merchantId);
-
 export function compareTextsIgnoringCase(one: unknown, other: unknown) {
   const [a, b] = [String(one).toLowerCase(), String(other).toLowerCase()];
   return Number(a > b) - Number(a < b);
