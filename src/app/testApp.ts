@@ -11,8 +11,19 @@ export async function startTestApp(options?: ServerOptions) {
   const server = await startDemoServer(options);
   startupOverrides({ SERVER_URL: `${server.url}/user` });
   global.fetch = (async (url: string, { method = 'GET', headers = {}, body }: RequestInit = {}) => {
-    const { status, text } = await exchange(method, url, headers as Record<string, string>, body as string);
-    return { status, ok: status < 300, json: async () => JSON.parse(text) };
+    const { status, text, ...answer } = await exchange(
+      method,
+      url,
+      headers as Record<string, string>,
+      body as string,
+    );
+    return {
+      status,
+      ok: status < 300,
+      headers: new Map(Object.entries(answer.headers)),
+      text: async () => text,
+      json: async () => JSON.parse(text),
+    };
   }) as never;
   return { world: new TestClient(server.url), close: server.close };
 }

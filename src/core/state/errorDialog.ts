@@ -11,6 +11,13 @@ export type ErrorDialogState = {
   rawError: unknown;
 };
 
+/** In English in every language: no screen shows them. */
+export const failureDialogs = {
+  server: { title: 'Server error', message: 'Try again', errorCode: '' },
+  network: { title: 'Network error', message: 'Try again in one moment', errorCode: '' },
+  unexpected: { title: 'Unexpected error', message: 'Try again in one moment', errorCode: '' },
+} satisfies Record<string, ErrorDialog>;
+
 export const showErrorDialog = createRoutineWithPayload<
   { dialog: ErrorDialog; rawError: unknown },
   'ERROR/SHOW_ERROR_DIALOG'

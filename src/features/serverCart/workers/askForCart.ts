@@ -1,51 +1,29 @@
 import { call, put } from 'redux-saga/effects';
 import type { ShoppingCart } from '@/api/records';
-import { getApiUrl } from '@/core/config/selectors';
-import { fetchData, type FetchResult } from '@/core/requests/fetchData';
-import { getApiClientHeaders } from '@/core/requests/getHeaders';
-import { showErrorDialog } from '@/core/state/errorDialog';
-import { read } from '@/core/state/read';
+import type { CartBodies } from '@/api/v1/CartBodies';
+import { failureDialogs, showErrorDialog } from '@/core/state/errorDialog';
 import { inSession } from '@/core/state/sessionNumber';
 import { isRecord } from '@/core/texts/mergeDeep';
 
-const paths = {
-  create: 'new',
-  addItem: 'add_item',
-  updateItem: 'update_item',
-  removeItem: 'remove_item',
-  selectCoupon: 'select_coupon',
-  selectDeliveryTimeOption: 'select_delivery_time_option',
-  selectDeliveryTypeOption: 'select_delivery_type_option',
-  selectPickupTypeOption: 'select_pickup_type_option',
-  selectOutlet: 'select_outlet',
-  selectSeat: 'select_seat',
-  selectPaymentMethod: 'select_payment_method',
-  validate: 'validate',
-};
+export type CartOperation = keyof CartBodies;
 
-export type CartOperation = keyof typeof paths;
-type Answer = FetchResult<{ payload?: ShoppingCart | null } | null>;
+/** The client has a script of its own, which no start needs. */
+const loadOperations = async () => (await import('@/api/v1/apiV1')).apiV1.shoppingCart;
 
-const serverError = { title: 'Server error', message: 'Try again', errorCode: '' };
-const networkError = { title: 'Network error', message: 'Try again in one moment', errorCode: '' };
+const isCart = (payload: unknown): payload is ShoppingCart => isRecord(payload) && Boolean(payload.id);
 
-/** Gives the cart as the server has it after an operation, or nothing. A failed request is put on record. */
-export function* askForCart(
-  operation: CartOperation,
-  body: object,
+/** Gives the cart as the server has it after an operation, or nothing. A failure is on record by then. */
+export function* askForCart<Operation extends CartOperation>(
+  operation: Operation,
+  body: CartBodies[Operation],
 ): Generator<unknown, ShoppingCart | undefined> {
-  const url = `${yield* read(getApiUrl)}/shoppingcart/${paths[operation]}`;
-  const options = {
-    method: 'POST' as const,
-    headers: yield* read(getApiClientHeaders),
-    body: JSON.stringify(body),
-  };
+  let operations: Awaited<ReturnType<typeof loadOperations>>;
   try {
-    const { response } = yield* inSession<Answer>(call(fetchData, url, options));
-    return response?.payload?.id ? response.payload : undefined;
+    operations = yield* inSession<typeof operations>(call(loadOperations));
   } catch (rawError) {
-    const dialog = isRecord(rawError) && rawError.http ? serverError : networkError;
-    yield put(showErrorDialog.action({ dialog, rawError }));
+    yield put(showErrorDialog.action({ dialog: failureDialogs.network, rawError }));
     return undefined;
   }
+  const { payload } = yield* operations[operation](body);
+  return isCart(payload) ? payload : undefined;
 }

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import type { CartKeys, ShoppingCart } from '@/api/records';
-import type { ActionOf, ActionType } from '@/core/state/Actions';
+import type { CartBodies } from '@/api/v1/CartBodies';
+import type { ActionOf } from '@/core/state/Actions';
 import { read } from '@/core/state/read';
 import { every, type Watcher } from '@/core/state/watch';
 import { getSelectedCart } from '@/features/payments/state/newerCartSelectors';
@@ -16,7 +17,7 @@ const takeCart = (updatedShoppingCart: ShoppingCart) =>
   put(routines.updateCart.action({ updatedShoppingCart }));
 
 /** The changed cart recommends only what its outlet sells. */
-function* changed(operation: CartOperation, body: object) {
+function* changed<Operation extends CartOperation>(operation: Operation, body: CartBodies[Operation]) {
   const cart = yield* askForCart(operation, body);
   if (!cart) return undefined;
   const sold = yield* read(selectors.getOutletProducts(cart.outletId ?? ''));
@@ -88,60 +89,75 @@ function* startAddItem({ payload: { product } }: ActionOf<typeof routines.startA
   else yield put(routines.addItemToCart.action({ shoppingCartId: cart.id, ...item }));
 }
 
+const additionOf = (item: routines.NewItem, shoppingCart: ShoppingCart): CartBodies['addItem'] => ({
+  productId: item.productId,
+  productOptionsIds: item.productOptionsIds,
+  optionsItemCountById: item.selectedOptionsItemCountById,
+  count: item.count,
+  shoppingCart,
+});
+
 /** Each item goes with the answer to the one before it. */
 function* addItems({ payload }: ActionOf<typeof routines.addItemsToCart.type>) {
   const selected = yield* read(getSelectedCart);
   if (!selected) return;
   let cart = selected;
-  for (const item of payload.items) cart = (yield* changed('addItem', bodyOf(cart, item))) ?? cart;
+  for (const item of payload.items) cart = (yield* changed('addItem', additionOf(item, cart))) ?? cart;
   yield takeCart(cart);
 }
 
-type Change = {
-  shoppingCartId?: string;
-  selectedOptionsItemCountById?: object;
-  levelValues?: string[];
-} & Record<string, unknown>;
+type Trigger = { type: string; payload?: object };
 
-/** A change travels with the whole cart. The server knows two of its fields by other names. */
-function bodyOf(shoppingCart: ShoppingCart, change: Change) {
-  const {
-    shoppingCartId: _id,
-    selectedOptionsItemCountById: optionsItemCountById,
-    levelValues,
-    ...fields
-  } = change;
-  return { ...fields, optionsItemCountById, seat: levelValues && { levelValues }, shoppingCart };
-}
+const cartIdOf = ({ payload }: Trigger) =>
+  payload && 'shoppingCartId' in payload ? String(payload.shoppingCartId) : undefined;
 
 /** The worker of every single change: of the cart that the action names, or else of the selected one. */
-const changeBy = (operation: CartOperation) =>
-  function* changeCart({ payload }: { type: ActionType; payload?: Change }) {
-    const id = payload?.shoppingCartId;
+const changeBy = <Operation extends CartOperation, Action extends Trigger>(
+  operation: Operation,
+  bodyOf: (payload: Action['payload'], shoppingCart: ShoppingCart) => CartBodies[Operation],
+) =>
+  function* changeCart(action: Action) {
+    const id = cartIdOf(action);
     const cart = id === undefined ? yield* read(getSelectedCart) : yield* read(selectors.getCart(id));
-    const updated = cart && (yield* changed(operation, payload ? bodyOf(cart, payload) : cart));
+    const updated = cart && (yield* changed(operation, bodyOf(action.payload, cart)));
     if (updated) yield takeCart(updated);
   };
 
-const changes = [
-  [routines.addItemToCart, 'addItem'],
-  [routines.updateItemInCart, 'updateItem'],
-  [routines.removeItemFromCart, 'removeItem'],
-  [routines.selectCoupon, 'selectCoupon'],
-  [routines.selectDeliveryTimeOption, 'selectDeliveryTimeOption'],
-  [routines.selectDeliveryTypeOption, 'selectDeliveryTypeOption'],
-  [routines.selectPickupTypeOption, 'selectPickupTypeOption'],
-  [routines.selectOutlet, 'selectOutlet'],
-  [routines.selectSeat, 'selectSeat'],
-  [routines.selectPaymentMethod, 'selectPaymentMethod'],
-  [validateSelectedCart, 'validate'],
-] as const;
+/** For the changes whose fields the server knows by the same names. */
+const withCart = <Change extends { shoppingCartId: string }>(
+  { shoppingCartId: _id, ...fields }: Change,
+  shoppingCart: ShoppingCart,
+) => ({ ...fields, shoppingCart });
 
 export const shoppingCartWorkers: Watcher[] = [
   every(routines.createOrSelectCart.type, createOrSelectCart),
   every(routines.refreshSelectedCart.type, refreshSelectedCart),
   every(routines.startAddItemToCart.type, startAddItem),
+  every(routines.addItemToCart.type, changeBy('addItem', additionOf)),
   every(routines.addItemsToCart.type, addItems),
+  every(
+    routines.updateItemInCart.type,
+    changeBy('updateItem', ({ selectedOptionsItemCountById, ...change }, cart) =>
+      withCart({ ...change, optionsItemCountById: selectedOptionsItemCountById }, cart),
+    ),
+  ),
+  every(routines.removeItemFromCart.type, changeBy('removeItem', withCart)),
+  every(routines.selectCoupon.type, changeBy('selectCoupon', withCart)),
+  every(routines.selectDeliveryTimeOption.type, changeBy('selectDeliveryTimeOption', withCart)),
+  every(routines.selectDeliveryTypeOption.type, changeBy('selectDeliveryTypeOption', withCart)),
+  every(routines.selectPickupTypeOption.type, changeBy('selectPickupTypeOption', withCart)),
+  every(routines.selectOutlet.type, changeBy('selectOutlet', withCart)),
+  every(
+    routines.selectSeat.type,
+    changeBy('selectSeat', ({ levelValues }, shoppingCart) => ({ seat: { levelValues }, shoppingCart })),
+  ),
+  every(
+    routines.selectPaymentMethod.type,
+    changeBy('selectPaymentMethod', ({ paymentMethod }, shoppingCart) => ({ paymentMethod, shoppingCart })),
+  ),
   every(routines.clearSelectedCart.type, clearSelectedCart),
-  ...changes.map(([{ type }, operation]) => every(type, changeBy(operation))),
+  every(
+    validateSelectedCart.type,
+    changeBy('validate', (_, cart) => cart),
+  ),
 ];

@@ -1,0 +1,9 @@
+import { failureDialogs } from '@/core/state/errorDialog';
+import { isRecord } from '@/core/texts/mergeDeep';
+
+/** The record of a failed operation, by what its failure carries. */
+export function getError(failure: unknown) {
+  const { response, request } = isRecord(failure) ? failure : { response: null, request: null };
+  if (response) return { dialog: failureDialogs.server, rawError: response };
+  return { dialog: request ? failureDialogs.network : failureDialogs.unexpected, rawError: failure };
+}
