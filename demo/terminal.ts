@@ -18,6 +18,9 @@ export async function answerTerminal({ transactions }: Demo, exchange: Exchange)
   const text = await exchange.readText();
   const report = findRow(reports, exchange.method, exchange.path);
   const transaction = transactions.find(({ id }) => id === report?.params.id);
+  // A terminal that got no answer reports its success again.
+  if (report && transaction?.state === 'authorised' && exchange.path.endsWith('/success'))
+    return exchange.sendJson(200, {});
   if (!report || transaction?.state !== 'opened')
     return exchange.sendJson(404, { title: 'No such open transaction' });
   report.row(transaction, text ? JSON.parse(text) : undefined);

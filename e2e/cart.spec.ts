@@ -217,6 +217,49 @@ test('a guest changes lines, counter and time, and gets a coffee for nothing', a
   ]);
 });
 
+test('a guest buys a parking place, and coffee at a café, with a card that is not stored', async ({
+  page,
+  control,
+}) => {
+  const payWithTypedCard = async () => {
+    await page.getByLabel('Kortin numero').fill('5555555555554444');
+    await page.getByLabel('Voimassa (kk/vv)').fill('12/39');
+    await pay(page);
+    await said(page, THANKS);
+    await press(page, 'Selvä!');
+  };
+  const addFromShop = async (name: string) => {
+    await page.getByRole('group', { name }).and(inFront(page)).first().getByRole('button').click();
+    await press(page, /Kassalle/);
+    await expectRoute(page, 'CartPage');
+  };
+  await signIn(control);
+  const anyCard = { id: 'nets-any', methodCode: 'nets', methodName: 'Maksukortti', title: '', cardName: '' };
+  await control('PATCH', '/paymentmethods/kortti-visa', anyCard);
+  await atMatch(page);
+  await press(page, /Liput ja parkki/);
+  await addFromShop('Pysäköintilippu');
+  await press(page, /^Tilaa:/);
+  await said(page, 'Liput toimitetaan sähköisesti.');
+  await press(page, 'Kyllä');
+  await payWithTypedCard();
+
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Ravintolat' }).click();
+  await press(page, /Kahvila Kuura/);
+  await press(page, /Tilaa ja nouda/);
+  await addFromShop('Kahvi');
+  await confirm(page);
+  await payWithTypedCard();
+
+  expect(await books(control)).toEqual({ orders: 2, charges: ['270 nets-any', '302 nets-any'] });
+  const orders = await control<LoggedRequest[]>('GET', `/requests?path=${ORDER}`);
+  expect(orders.map(({ body }) => body)).toMatchObject([
+    { event: { id: 'revontulet-korpit' }, delivery: { type: 'virtual' } },
+    { venue: { id: 'kahvila-kuura' }, delivery: { type: 'pickup', pickupPoint: 'Kahvila Kuuran tiski' } },
+  ]);
+});
+
 test('a new guest is asked to sign in', async ({ page }) => {
   await atMatch(page);
   await fillCart(page, 'tiski2', 'kahvi');

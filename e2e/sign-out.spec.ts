@@ -16,6 +16,8 @@ test('a guest who signs out starts anew, as somebody whom the platform does not 
   await expect(page.getByRole('heading', { name: 'Revontulet – Hauet' }).first()).toBeInViewport();
   await page.goBack();
   await page.getByRole('button', { name: 'Valikko' }).click();
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  expect(await stored()).toContain('•••• 4242');
   await control('POST', '/next', { path: '/signout', status: 500 });
   await leave();
   await expect(page.getByText('Uloskirjautuminen epäonnistui')).toBeVisible();
@@ -23,6 +25,7 @@ test('a guest who signs out starts anew, as somebody whom the platform does not 
   await leave();
   // Not the event: the link has launched the app once.
   await expect(page.getByRole('button', { name: 'Aktivoi jäsenyytesi' })).toBeInViewport();
+  expect(await stored()).not.toMatch(/PAYMENT_METHOD|kortti-visa|•••• 4242/);
   const starts = await control<{ client: string }[]>('GET', '/requests?path=/initialdata');
   expect(new Set(starts.map(({ client }) => client)).size).toBe(2);
 });

@@ -342,6 +342,8 @@ export const en: TextSet = {
   orderSubmitError: 'Saving the order failed! Please try again later.',
   orderUnconfirmedTitle: 'The order could not be confirmed',
   orderUnconfirmedText: 'You can try again. You will not be charged twice.',
+  paymentUnconfirmedTitle: 'The payment could not be confirmed',
+  paymentUnconfirmedText: 'The payment service did not answer, and no order was sent. The price may still have been reserved on your card.',
   payAgainQuestion: 'There is no confirmed order for your last payment. Pay again?',
   orderSubmittedTitle: 'Thank you for your order!',
   orderSubmittedText: 'Your order has been submitted. You can follow its progress on the order page and the lower part of the screen.',

@@ -344,6 +344,8 @@ export const fi = {
   orderSubmitError: 'Tilauksen tallennus epäonnistui! Ole hyvä ja yritä myöhemmin uudelleen.',
   orderUnconfirmedTitle: 'Tilausta ei voitu vahvistaa',
   orderUnconfirmedText: 'Voit yrittää uudelleen. Sinua ei veloiteta kahdesti.',
+  paymentUnconfirmedTitle: 'Maksua ei voitu vahvistaa',
+  paymentUnconfirmedText: 'Maksupalvelu ei vastannut, eikä tilausta lähetetty. Kortiltasi on voitu silti varata tilauksen hinta.',
   payAgainQuestion: 'Edellisestä maksustasi ei ole vahvistettua tilausta. Maksetaanko uudelleen?',
   orderSubmittedTitle: 'Kiitos tilauksesta!',
   orderSubmittedText: 'Tilauksesi on vastaanotettu. Voit seurata tilauksen etenemistä tilaussivulta ja alapalkista.',

@@ -207,6 +207,51 @@ describe('a payment that fails', () => {
   });
 });
 
+describe('a payment whose report gets no answer', () => {
+  /** The payment service takes each report. So many of its answers end as `instead` does. */
+  function loseAnswers(times: number, instead = () => Promise.reject<Response>(new Error('Cut'))) {
+    const send = fetch;
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+      const response = await send(address, request);
+      return String(address).endsWith('/success') && times-- > 0 ? instead() : response;
+    });
+  }
+  afterEach(() => jest.restoreAllMocks());
+
+  it('becomes an order when the second report is answered', async () => {
+    const store = await withPlates();
+    loseAnswers(1);
+    expect(await press(store)).toEqual([CONFIRM, TERMINAL, THANKS]);
+    expect(await books()).toEqual({ orders: 1, charges: 1 });
+  });
+
+  it('is not called a failure, and is made again only when the guest says so', async () => {
+    const store = await withPlates();
+    loseAnswers(2);
+    expect(await press(store)).toEqual([CONFIRM, TERMINAL, 'Maksua ei voitu vahvistaa']);
+    expect(await press(store, { refuses: AGAIN })).toEqual([CONFIRM, AGAIN]);
+    expect([await sent(), await books()]).toEqual([[], { orders: 0, charges: 1 }]);
+
+    expect(await press(store)).toEqual([CONFIRM, AGAIN, TERMINAL, THANKS]);
+    add(store, 'tiski2', ...PLATES);
+    expect(await press(store)).toEqual([CONFIRM, 'terminal 18.5', THANKS]);
+  });
+
+  it('is known to an app that begins anew meanwhile', async () => {
+    const store = await withPlates();
+    let seenAfterReload: string[] = [];
+    loseAnswers(1, async () => {
+      const run = openRun.get();
+      openRun.set(null);
+      seenAfterReload = await press(await reload(), { refuses: AGAIN });
+      openRun.set(run);
+      return new Response('{}');
+    });
+    await press(store);
+    expect(seenAfterReload).toEqual([CONFIRM, AGAIN]);
+  });
+});
+
 describe('a paid order that fails', () => {
   it.each<[string, Fault, string, number]>([
     ['refused', CLOSED, CLOSED.title, 2],

@@ -59,6 +59,17 @@ describe('a run', () => {
     expect(listener.onSuccess).not.toHaveBeenCalled();
   });
 
+  it.each([
+    [[404], undefined],
+    [[502, 502], true],
+    [[502, 404], true],
+  ])('ends after the answers %j to its success, in doubt: %s', async (statuses, inDoubt) => {
+    for (const status of statuses) terminal.mockResolvedValueOnce({ ok: false, status });
+    await confirmRun(open(), { card: facts, declined: false });
+    expect(terminal).toHaveBeenCalledTimes(statuses.length);
+    expect(listener.onError.mock.calls).toEqual([[{ message: expect.any(String), inDoubt }]]);
+  });
+
   it('takes no card outside test mode', () => {
     const onStart = jest.fn();
     expect(open(onStart, false)).toBeNull();

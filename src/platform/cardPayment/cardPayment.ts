@@ -47,7 +47,7 @@ export const openRun = watched<CardRun | null>(null);
 export const reportedRun = watched<CardRun | null>(null);
 
 /** Nobody can give a reported run up, so it has to end by itself. */
-const REPORT_TIMEOUT = 25000;
+const REPORT_TIMEOUT = 15000;
 
 function finish(run: CardRun, error?: CardPaymentError) {
   if (openRun.get() !== run) return;
@@ -56,13 +56,28 @@ function finish(run: CardRun, error?: CardPaymentError) {
   else listener?.onSuccess();
 }
 
-async function report(address: string, card?: CardFacts) {
+async function report(address: string, card?: CardFacts): Promise<'taken' | 'refused' | 'unknown'> {
   const headers = { 'Content-Type': 'application/json' };
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), REPORT_TIMEOUT);
   const request = { method: 'POST', headers, body: card && JSON.stringify(card), signal: patience.signal };
-  const response = await fetch(address, request).finally(() => clearTimeout(timer));
-  if (!response.ok) throw new Error(`The payment service answered ${response.status}`);
+  try {
+    const { ok, status } = await fetch(address, request);
+    if (ok) return 'taken';
+    return status < 500 ? 'refused' : 'unknown';
+  } catch {
+    return 'unknown';
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** A transaction is charged once however often it is reported, so a lost answer can be asked for again. */
+async function reportSuccess(address: string, card?: CardFacts): Promise<CardPaymentError | undefined> {
+  const answer = await report(address, card);
+  if (answer === 'refused') return { message: words().failed };
+  if (answer === 'taken' || (await report(address, card)) === 'taken') return undefined;
+  return { message: words().failed, inDoubt: true };
 }
 
 export function cancelRun(run: CardRun) {
@@ -87,8 +102,7 @@ export async function confirmRun(run: CardRun, { card, declined }: { card?: Card
       return finish(run, { message: words().declined });
     }
     reportedRun.set(run);
-    await report(transaction.redirectSuccess, run.registersCard ? card : undefined);
-    finish(run);
+    finish(run, await reportSuccess(transaction.redirectSuccess, run.registersCard ? card : undefined));
   } catch {
     finish(run, { message: words().failed });
   }

@@ -1,6 +1,8 @@
 export interface CardPaymentError {
   /** Can be shown to the guest. */
   message?: string;
+  /** The payment service didn't say how it went: the card may have been charged. */
+  inDoubt?: boolean;
 }
 
 export interface CardPaymentListener {

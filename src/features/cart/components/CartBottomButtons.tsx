@@ -25,8 +25,9 @@ export function CartBottomButtons({
   price,
   submitButtonLoading,
 }: Props) {
+  // A card that is typed in at the terminal has no last digits to show.
   const cardLines = card
-    ? [card.methodName ?? '', card.cardName || `...${card.title?.slice(-4) ?? ''}`]
+    ? [card.methodName, card.cardName || (card.title && `...${card.title.slice(-4)}`)].filter(Boolean)
     : [texts.addCard];
   const label = `${texts.submitOrder}:${priceText(price)}`;
 

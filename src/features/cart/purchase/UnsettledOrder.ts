@@ -8,9 +8,11 @@ export type CardCharge = {
   cardId: string | undefined;
   /** How often the server has refused an order with it. */
   refusals: number;
+  /** The terminal never said how it ended. The money may be gone, but it pays no order. */
+  unconfirmed?: boolean;
 };
 
-/** An order that was sent, and that the server is not known to have taken. */
+/** An order that was sent or paid for, and that the server is not known to have taken. */
 export type UnsettledOrder = {
   payload: SubmitOrderPayload;
   /** Nor has it refused it: it may have the order. */

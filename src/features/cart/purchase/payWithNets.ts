@@ -8,6 +8,7 @@ import {
   type Transaction,
 } from '@/features/payments/state/paymentMethodActions';
 import { cardPayment } from '@/platform/cardPayment/cardPayment';
+import type { CardPaymentError } from '@/platform/cardPayment/contract';
 
 /** Stands for a card that isn't stored: the guest types it in at the terminal. */
 export const NETS_ANY_CC_ID = 'nets-any';
@@ -21,10 +22,12 @@ export type NetsPayment = {
   /** Names the merchant. */
   firstProductId: string;
   cvcRequired?: boolean;
+  /** The SDK gets the transaction, and with it the means to charge, only after this. */
+  beforeCharge: (transactionId: string) => Promise<void>;
 };
 
 /** Only the SDK's messages are for the guest; a failed request has none. */
-export type NetsResult = { paid: true; transactionId: string } | { paid: false; message?: string };
+export type NetsResult = { paid: true; transactionId: string } | ({ paid: false } & CardPaymentError);
 
 export const canPayWith = (card: Card | null): card is NetsPayment['card'] =>
   !!card?.id && (card.id === NETS_ANY_CC_ID || !!card.methodName || !!card.data);
@@ -38,7 +41,7 @@ function handOverStoredCard(card: Card, cvcRequired: boolean) {
 /** One visit to the card terminal. */
 export async function payWithNets(
   { dispatch, getState }: AppStore,
-  { card, price, firstProductId, cvcRequired = true }: NetsPayment,
+  { card, price, firstProductId, cvcRequired = true, beforeCharge }: NetsPayment,
 ): Promise<NetsResult> {
   const merchant = await new Promise<Merchant | null>(onSuccess =>
     dispatch(
@@ -57,7 +60,8 @@ export async function payWithNets(
       resolve(result);
     };
 
-    const giveTransaction = (transaction?: Transaction | null) => {
+    const giveTransaction = async (transaction?: Transaction | null) => {
+      if (!isOver && transaction?.transactionId) await beforeCharge(transaction.transactionId);
       // The guest gave up meanwhile, and the SDK may be busy with the next payment.
       if (isOver) return;
       if (transaction?.transactionId) {
@@ -77,7 +81,7 @@ export async function payWithNets(
 
     cardPayment.listen({
       onSuccess: () => end(transactionId ? { paid: true, transactionId } : { paid: false }),
-      onError: error => end({ paid: false, message: error?.message }),
+      onError: error => end({ paid: false, message: error?.message, inDoubt: error?.inDoubt }),
     });
     cardPayment.resetTransactionInfo();
     cardPayment.buildMerchantInfo(merchantId, !!selectIfNetsInTestMode(getState()), cvcRequired, false);
@@ -88,8 +92,8 @@ export async function payWithNets(
         purchaseByTransactionId({
           paymentMethodId: card.id,
           amount: price,
-          onSuccess: giveTransaction,
-          onFailure: () => giveTransaction(),
+          onSuccess: transaction => void giveTransaction(transaction),
+          onFailure: () => void giveTransaction(),
         }),
       ),
     );

@@ -39,6 +39,7 @@ export function planOrder(
       charge?.shopId === shopId &&
       charge.cents === inCents(price) &&
       charge.cardId === card?.id &&
+      !charge.unconfirmed &&
       charge.refusals < MOST_REFUSALS,
   );
   const earlierTry = paid ?? unsettled.find(order => order.inDoubt && hasSameLines(order));

@@ -1,22 +1,22 @@
-import { inCents, priceText, reachesMinimum } from '@/core/helpers/money';
+import { priceText, reachesMinimum } from '@/core/helpers/money';
 import { blockPageWithShadow, unblockPageWithShadow } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { reportError } from '@/platform/reportError';
-import { toast } from '@/platform/toast/toast';
 import { sourceIdOf } from '../rules/isOrderOf';
 import { fixOrder, type FixedOrder } from './fixOrder';
 import { lookUpOrder } from './lookUpOrder';
 import { openUnsettledOrders } from './openUnsettledOrders';
-import { canPayWith, payWithNets, type NetsResult } from './payWithNets';
+import { payForOrder } from './payForOrder';
+import { canPayWith } from './payWithNets';
 import { planOrder } from './planOrder';
 import { failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectRunningPurchase, setPurchaseRunning, type PurchaseStep } from './purchaseSlice';
 import { ask, getConfirmationDialogByDeliveryType, tell } from './questions';
 import { sendOrder, takeFoundOrder } from './sendOrder';
-import type { CardCharge, UnsettledOrder } from './UnsettledOrder';
+import type { UnsettledOrder } from './UnsettledOrder';
 
 type SetStep = (step: PurchaseStep) => void;
 
@@ -115,27 +115,6 @@ async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep):
   }
   if (order.price <= 0 || plan.charge) return sendOrder(store, unsettled, order.orderData, plan);
 
-  const charge = await pay(store, order);
-  return charge ? sendOrder(store, unsettled, order.orderData, { ...plan, charge }) : stopped;
-}
-
-/** Says itself why nothing was paid. */
-async function pay(store: AppStore, { card, price, orderData }: FixedOrder): Promise<CardCharge | undefined> {
-  if (!canPayWith(card)) return undefined;
-  const firstProductId = orderData.productsInCart[0]?.id ?? '';
-  const result = await payWithNets(store, { card, price, firstProductId }).catch((error): NetsResult => {
-    reportError('Card payment', error);
-    return { paid: false };
-  });
-  if (!result.paid) {
-    toast.show(result.message || texts['ui_text.paymentCompleteError']);
-    return undefined;
-  }
-  return {
-    transactionId: result.transactionId,
-    shopId: orderData.restrictions.shopId,
-    cents: inCents(price),
-    cardId: card.id,
-    refusals: 0,
-  };
+  const paid = await payForOrder(store, unsettled, order);
+  return 'type' in paid ? paid : sendOrder(store, unsettled, order.orderData, { ...plan, charge: paid });
 }

@@ -1,0 +1,53 @@
+import { inCents } from '@/core/helpers/money';
+import type { AppStore } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { reportError } from '@/platform/reportError';
+import { toast } from '@/platform/toast/toast';
+import { submitOrderPayload } from '../rules/submitOrderPayload';
+import type { FixedOrder } from './fixOrder';
+import type { Unsettled } from './openUnsettledOrders';
+import { canPayWith, payWithNets, type NetsResult } from './payWithNets';
+import { failed, stopped, type PurchaseOutcome } from './PurchaseOutcome';
+import type { CardCharge, UnsettledOrder } from './UnsettledOrder';
+
+/**
+ * Gives the charge, or how the press ends without one. The payment is noted before the terminal can take it, and
+ * stays noted unless it surely failed: after a lost answer or a reload the guest is asked before paying again.
+ */
+export async function payForOrder(
+  store: AppStore,
+  unsettled: Unsettled,
+  { card, price, orderData }: FixedOrder,
+): Promise<CardCharge | PurchaseOutcome> {
+  if (!canPayWith(card)) return stopped;
+  const chargeOf = (transactionId: string): CardCharge => ({
+    transactionId,
+    shopId: orderData.restrictions.shopId,
+    cents: inCents(price),
+    cardId: card.id,
+    refusals: 0,
+  });
+
+  let noted: UnsettledOrder | undefined;
+  const result = await payWithNets(store, {
+    card,
+    price,
+    firstProductId: orderData.productsInCart[0]?.id ?? '',
+    beforeCharge(transactionId) {
+      const charge = { ...chargeOf(transactionId), unconfirmed: true };
+      noted = { payload: submitOrderPayload(orderData), inDoubt: false, charge };
+      return unsettled.update(noted);
+    },
+  }).catch((error): NetsResult => {
+    reportError('Card payment', error);
+    return { paid: false };
+  });
+
+  // The order takes the note's place when it is sent.
+  if (result.paid) return chargeOf(result.transactionId);
+  if (result.inDoubt)
+    return failed({ title: texts.paymentUnconfirmedTitle, description: texts.paymentUnconfirmedText });
+  if (noted) await unsettled.remove(noted);
+  toast.show(result.message || texts['ui_text.paymentCompleteError']);
+  return stopped;
+}
