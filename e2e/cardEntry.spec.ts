@@ -1,11 +1,14 @@
+import type { Route } from '@playwright/test';
 import {
   expect,
   expectRoute,
   failing,
   openPage,
+  pressTwice,
   signIn,
   storeOf,
   test,
+  watchSecrets,
   type Control,
   type Page,
 } from './support';
@@ -22,7 +25,8 @@ const codes = (page: Page) =>
   );
 
 async function openChoice(page: Page) {
-  await openPage(page, 'RegisterCreditCard');
+  await button(page, 'Lisää uusi kortti').click();
+  await expectRoute(page, 'RegisterCreditCard');
 }
 
 async function type(page: Page, cvc: string, number: string | null = '4242424242424242') {
@@ -31,15 +35,15 @@ async function type(page: Page, cvc: string, number: string | null = '4242424242
   await page.getByLabel('Turvakoodi').fill(cvc);
 }
 
-async function expectNoCardKept(page: Page, control: Control) {
-  const kept = [
-    await page.evaluate('JSON.stringify([appStore.getState(), { ...localStorage }])'),
-    JSON.stringify(await control('GET', '/requests')),
-  ];
-  expect(kept.join()).not.toMatch(/4242 ?4242|5555 ?5555/);
+let keptByApp: () => Promise<string>;
+
+async function expectNoCardKept(control: Control) {
+  const kept = (await keptByApp()) + JSON.stringify(await control('GET', '/requests'));
+  expect(kept.match(/4242 ?4242|5555 ?5555|"(cvc|737|000|111)"/)?.[0]).toBeUndefined();
 }
 
 test.beforeEach(async ({ page, control }) => {
+  keptByApp = watchSecrets(page);
   await signIn(control);
   await openPage(page, 'SelectCreditCard', { listType: 'VIEW_LIST' });
   await openChoice(page);
@@ -50,28 +54,43 @@ test('a guest types one card and scans another', async ({ page, control }) => {
   await page.getByLabel('Kortin numero').pressSequentially('3782');
   await said(page, 'Toistaiseksi vain Visa ja MasterCard kortit käytettävissä.');
   await page.keyboard.type('42424242424242421239');
-  await page.keyboard.type('123');
+  await page.keyboard.type('737');
   await said(page, '4242 4242 4242 4242');
   await failing(control, 'POST /paymentmethods/adyen/', async () => {
     await button(page, 'Tallenna').click();
     await said(page, /rekisteröinti ei onnistunut/);
   });
-  await button(page, 'Tallenna').evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  await pressTwice(button(page, 'Tallenna'));
   await said(page, 'Maksutapa lisätty');
   await expectRoute(page, 'SelectCreditCard');
 
-  await page.evaluate(`appStore.dispatch({ type: 'SET_STRIPE_PAYMENT', stripeInstance: {
-    _createTokenWithCard: async card => ({ tokenId: 'demo:master-card:' + card.number.slice(-4) + ':12:2039' }),
-  } })`);
   await openChoice(page);
   await openPage(page, 'StripeCardPage', { paymentMethod: 'stripe' });
   await page.getByRole('button', { name: /Scan card|[Ss]kannaa|[Ll]ue kortti/ }).click();
   await button(page, 'Lue testikortti').click();
   await said(page, '5555 5555 5555 4444');
-  await type(page, '123', null);
+  await type(page, '737', null);
+  // Without a client the press does nothing, and a client's refusal may quote the card.
+  await button(page, 'Tallenna').click();
+  await page.evaluate(`appStore.dispatch({ type: 'SET_STRIPE_PAYMENT', stripeInstance: {
+    _createTokenWithCard: card => Promise.reject(new Error(JSON.stringify(card))),
+  } })`);
+  await button(page, 'Tallenna').click();
+  await said(page, 'Tarkista kortin tiedot ja yritä uudelleen.');
+  await page.evaluate('handInTokeniser()');
+  await failing(control, 'POST /paymentmethods/stripe/', async () => {
+    await button(page, 'Tallenna').click();
+    await said(page, /rekisteröinti ei onnistunut/);
+  });
+  // The card is added, but the reply isn't the list.
+  await page.route('**/paymentmethods/stripe/', async route => {
+    await route.fetch();
+    await route.fulfill({ json: {} });
+  });
   await button(page, 'Tallenna').click();
   await expectRoute(page, 'SelectCreditCard');
-  await expectNoCardKept(page, control);
+  await expect.poll(() => codes(page)).toContain('stripe-master-card');
+  await expectNoCardKept(control);
 
   await page.reload();
   await expect
@@ -85,8 +104,11 @@ async function saveAtTerminal(page: Page, cvc: string) {
   await button(page, 'Tallenna').click();
 }
 
-test("the terminal's form takes a card unseen, and is shown when the bank asks", async ({ page }) => {
-  await saveAtTerminal(page, '123');
+test("the terminal's form takes a card unseen, and is shown when the bank asks", async ({
+  page,
+  control,
+}) => {
+  await saveAtTerminal(page, '737');
   await expectRoute(page, 'SelectCreditCard');
   await openChoice(page);
   await saveAtTerminal(page, '111');
@@ -94,22 +116,43 @@ test("the terminal's form takes a card unseen, and is shown when the bank asks",
   await page.locator('iframe').contentFrame().getByRole('button', { name: 'Vahvista' }).click();
   await expectRoute(page, 'SelectCreditCard');
   expect((await codes(page)).filter(code => code === 'verifone-visa')).toHaveLength(2);
+
+  // After the receipt the card is there, also where the list can't be had.
+  await failing(control, 'GET /paymentmethods', async () => {
+    await openChoice(page);
+    await saveAtTerminal(page, '737');
+    await said(page, /Maksukortin aktivoituminen voi toisinaan kestää/);
+    await button(page, 'OK').click();
+    await expectRoute(page, 'SelectCreditCard');
+  });
+  await expectNoCardKept(control);
 });
 
 test("the terminal's refusals end the attempt, and are reported without the card", async ({
   page,
   control,
 }) => {
+  const UNAVAILABLE = /maksukorttien käsittely ei juuri nyt onnistu/;
   const acknowledge = async (text: RegExp) => {
     await said(page, text);
     await button(page, 'OK').click();
     await expectRoute(page, 'RegisterCreditCard');
   };
   await failing(control, 'GET /paymentmethods/addccpostparameters/{id}', async () => {
-    await saveAtTerminal(page, '123');
-    await acknowledge(/maksukorttien käsittely ei juuri nyt onnistu/);
+    await saveAtTerminal(page, '737');
+    await acknowledge(UNAVAILABLE);
   });
+  for (const spoil of [
+    (route: Route) => route.abort(),
+    (route: Route) => route.fulfill({ status: 500, body: 'x' }),
+  ]) {
+    await page.route('**/cardform/**', spoil);
+    await control('POST', '/next', { path: '/paymentmethods/reporterror', status: 500 });
+    await saveAtTerminal(page, '737');
+    await acknowledge(UNAVAILABLE);
+    await page.unroute('**/cardform/**');
+  }
   await saveAtTerminal(page, '000');
   await acknowledge(/Maksukortin tietoja ei saatu varmistettua/);
-  await expectNoCardKept(page, control);
+  await expectNoCardKept(control);
 });

@@ -1,4 +1,15 @@
-import { expect, expectRoute, failing, openPage, signIn, storeOf, test, type Page } from './support';
+import {
+  expect,
+  expectRoute,
+  failing,
+  openPage,
+  signIn,
+  storeOf,
+  test,
+  watchSecrets,
+  webPage,
+  type Page,
+} from './support';
 
 const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
 const button = (page: Page, name: string) =>
@@ -10,13 +21,21 @@ for (const [title, methodCode] of [
   ['RegisterEurolanPage', 'euroloan'],
 ] as const) {
   test(`a guest adds "${methodCode}" by the identity number`, async ({ page, control }) => {
+    const keptByApp = watchSecrets(page);
     await signIn(control);
     await openPage(page, 'SelectCreditCard', { listType: 'SELECT_LIST' });
-    await openPage(page, 'RegisterCreditCard');
+    await button(page, 'Lisää uusi kortti').click();
+    await expectRoute(page, 'RegisterCreditCard');
     await openPage(page, title);
+    await page.getByText(/^LUE .*EHDOT$/).click();
+    await expect((await webPage(page)).getByRole('heading').first()).toContainText(/ehdot/i);
+    await page.goBack();
+    await expectRoute(page, title);
+
     await page.keyboard.type('310252308');
     if (methodCode === 'afterpay') {
       await button(page, 'Jatka').click();
+      await said(page, 'hyväksy käyttöehdot jatkaaksesi');
       await page.getByRole('checkbox').click();
     }
     await button(page, 'Jatka').click();
@@ -27,6 +46,7 @@ for (const [title, methodCode] of [
     await button(page, '1/11: 3').click();
     for (const digit of '131052308') await button(page, digit).click();
     await expect(page.getByRole('group', { name: 'Henkilötunnus' })).toHaveText('131052-308T');
+    await expect(button(page, 'Jatka')).toBeInViewport({ ratio: 1 });
     await failing(control, `POST /paymentmethods/${methodCode}/init`, async () => {
       await button(page, 'Jatka').click();
       await said(page, 'maksutavan lisäys ei juuri nyt onnistunut');
@@ -47,6 +67,6 @@ for (const [title, methodCode] of [
     await expect
       .poll(() => storeOf(page).read(state => state.cartReducer.get('selectedCreditCard').get('methodCode')))
       .toBe(methodCode);
-    expect(await storeOf(page).read(state => JSON.stringify([state, localStorage]))).not.toContain('131052-');
+    expect((await keptByApp()).match(/(131052|310252)-/)?.[0]).toBeUndefined();
   });
 }

@@ -6,4 +6,5 @@ export * from './pressTwice';
 export * from './pullDown';
 export * from './readQrCode';
 export * from './storeOf';
+export * from './watchSecrets';
 export * from './webPage';

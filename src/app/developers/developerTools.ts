@@ -5,7 +5,12 @@ import type { RouteTitle } from '@/core/navigation/_navPages';
 import { redirectToRoute } from '@/core/navigation/routerReducer';
 import { routeTo, type OpenerArguments } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
+import { fixOrder } from '@/features/cart/purchase/fixOrder';
+import { submitSiirtoOrder } from '@/features/cart/state/submitSiirtoOrder';
+import { setStripePayment } from '@/features/payments/state/creditCardActions';
+import { selectSiirtoOrderRequest } from '@/features/payments/state/siirtoPurchasing';
 import { loggedEvents } from '@/platform/analyticsServices/analyticsServices';
+import { cardTokeniser } from '@/platform/cardTokeniser/cardTokeniser';
 import { notificationTray } from '@/platform/pushService/notificationTray';
 import type { RealtimeDatabase } from '@/platform/realtimeDatabase/contract';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
@@ -24,6 +29,10 @@ export type DeveloperGlobals = {
   /** What the analytics services were told last. */
   loggedEvents: typeof loggedEvents;
   openPage: <Title extends RouteTitle>(title: Title, ...params: OpenerArguments<Title>) => void;
+  /** Gives the card entry page the stand-in of the provider's client. */
+  handInTokeniser: () => void;
+  /** No page does this: submits the cart for the bank's app, and puts the waiting page in the cart's place. */
+  payAtBank: () => Promise<void>;
 };
 
 const testBuild = () => (globalThis as Partial<DeveloperGlobals>).testBuild;
@@ -50,5 +59,12 @@ export function holdOpen(appStore: AppStore) {
     loggedEvents,
     openPage: (title, ...params) =>
       void appStore.dispatch(redirectToRoute(routeTo(title, ...params), 'push')),
+    handInTokeniser: () => void appStore.dispatch(setStripePayment({ stripeInstance: cardTokeniser })),
+    async payAtBank() {
+      await appStore.dispatch(submitSiirtoOrder(fixOrder(appStore.getState()).orderData));
+      const { data: siirtoOrder } = selectSiirtoOrderRequest(appStore.getState());
+      if (siirtoOrder)
+        appStore.dispatch(redirectToRoute(routeTo('SiirtoPurchasing', { siirtoOrder }), 'replace'));
+    },
   } satisfies DeveloperGlobals);
 }

@@ -6,7 +6,7 @@ import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { RouteRecord } from './RouteRecord';
 
-export type RedirectMethod = 'push' | 'resetTo' | 'replacePreviousAndPop';
+export type RedirectMethod = 'push' | 'replace' | 'resetTo' | 'replacePreviousAndPop';
 
 /** The page that has the focus, and what workers, links and timers ask of the navigator. */
 export type RouterFields = {

@@ -4,6 +4,7 @@ import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
+import { isRefusal } from '@/core/requests/lostAnswer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/requestStatus';
 import { useRequestOutcome } from '@/core/state/useRequestOutcome';
@@ -27,7 +28,7 @@ import {
 import { backButton } from '@/platform/backButton/backButton';
 import { links } from '@/platform/links/links';
 import { toast } from '@/platform/toast/toast';
-import { isReturnLink, settles } from '../rules/bankOrder';
+import { isReturnLink, isUnknownOrder, settles } from '../rules/bankOrder';
 
 const wasSent = (payload: Partial<SubmitOrderPayload>): payload is SubmitOrderPayload => !!payload.items;
 
@@ -42,6 +43,7 @@ export function useBankPayment(screen: ScreenProps) {
   const [ending, setEnding] = useState<SubmitOrderReply | 'cancelled'>();
   const ended = useRef(false);
   const asking = useRef(false);
+  const cancelInDoubt = useRef(false);
 
   // Every reply counts, not only the one that ends a request: the push and the return link ask at once.
   useStoreChange(selectRefreshSiirtoRequest, ({ data: reply }) => {
@@ -55,14 +57,20 @@ export function useBankPayment(screen: ScreenProps) {
     setEnding(reply);
   });
 
+  function onCancelled() {
+    if (ended.current) return;
+    ended.current = true;
+    toast.show(texts.orderCancelled);
+    setEnding('cancelled');
+  }
   useRequestOutcome(selectCancelSiirtoRequest, {
-    onSuccess() {
-      if (ended.current) return;
-      ended.current = true;
-      toast.show(texts.orderCancelled);
-      setEnding('cancelled');
+    onSuccess: onCancelled,
+    onFailure({ error }) {
+      // The cancel whose answer was lost has ended the order, and this page has no other way out.
+      if (cancelInDoubt.current && isUnknownOrder(error)) return onCancelled();
+      cancelInDoubt.current ||= !isRefusal(error);
+      if (!ended.current) toast.show(texts.cancelOrderErrorText);
     },
-    onFailure: () => toast.show(texts.cancelOrderErrorText),
   });
 
   // A tapped push may have opened a page over this one: that one stays until the guest comes back.

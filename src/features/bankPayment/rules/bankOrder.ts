@@ -1,4 +1,5 @@
 import type { SubmitOrderReply } from '@/api/records';
+import { HttpError } from '@/core/requests/HttpError';
 
 /** A push asks about any of the guest's orders, and a reply that doesn't say is still pending. */
 export const settles = (
@@ -6,6 +7,8 @@ export const settles = (
   orderId: string,
 ): reply is SubmitOrderReply =>
   reply?.submittedOrder?.id === orderId && reply.submittedOrder.purchasePending === false;
+
+export const isUnknownOrder = (error: unknown) => error instanceof HttpError && error.response.status === 404;
 
 /** Whether the bank's app sends the guest back from this order. */
 export const isReturnLink = (url: string, orderId: string) =>

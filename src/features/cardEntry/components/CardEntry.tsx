@@ -7,12 +7,12 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
 import { SubmitButton } from '@/ui/SubmitButton';
 import { CardScannerWindow } from '@/ui/system/CardScannerWindow';
-import { Text } from '@/ui/Text';
 import { useCardScan } from '../hooks/useCardScan';
 import { asEntered, isCardDataValid, noCard, withTyped } from '../rules/cardFields';
 import { isRefusedNumber } from '../rules/cardNumber';
 import { CardDataInput } from './CardDataInput';
 import { stylize } from './cardEntryStyles';
+import { CardPageText } from './CardPageText';
 
 /** Where a card is typed or scanned. It lives only here: never in an action, a route or storage. */
 export function CardEntry({ busy, onSave }: { busy: boolean; onSave: (card: EnteredCard) => void }) {
@@ -34,7 +34,11 @@ export function CardEntry({ busy, onSave }: { busy: boolean; onSave: (card: Ente
     <View style={stylize('pageContainer')}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <CardDataInput card={card} editable={!busy} onChange={change} />
-        <Text style={stylize('description')}>{texts.paymentProviderText}</Text>
+        <CardPageText
+          text={texts.paymentProviderText}
+          textStyle={stylize('description')}
+          containerStyle={stylize('descriptionContainer')}
+        />
       </ScrollView>
       <SubmitButton notActive={!isCardDataValid(card)} isLoading={busy} onPress={save} />
       <CardScannerWindow />

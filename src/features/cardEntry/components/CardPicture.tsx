@@ -7,19 +7,15 @@ import { nativeDriver } from '@/ui/animationDriver';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
 import { CC_TYPES, type CardBrand } from '../rules/cardNumber';
-import { stylize } from './cardEntryStyles';
+import { BrandMark } from './BrandMark';
+import { stylize, stylizeConst } from './cardEntryStyles';
 
-const brandNames: Record<CardBrand, string> = {
-  visa: 'Visa',
-  'master-card': 'Mastercard',
-  'american-express': 'Amex',
-};
 const placeholders: TypedCard = { number: '•••• •••• •••• ••••', expiry: '••/••', cvc: '•••' };
 
-type CardPictureProps = { card: TypedCard; focused?: CardField; brand?: CardBrand };
+type CardPictureProps = { card: TypedCard; focused?: CardField; brand?: CardBrand; scale?: number };
 
 /** The card as far as it is typed. It turns over for the security code. */
-export function CardPicture({ card, focused, brand }: CardPictureProps) {
+export function CardPicture({ card, focused, brand, scale = 1 }: CardPictureProps) {
   const cvcInFront = brand === CC_TYPES.americanExpress;
   const turned = focused === 'cvc' && !cvcInFront;
   const [turn] = useState(() => new Animated.Value(0));
@@ -48,12 +44,15 @@ export function CardPicture({ card, focused, brand }: CardPictureProps) {
     </Text>
   );
 
+  // A scaled card keeps its upper edge.
+  const translateY = ((stylizeConst<number>('HEIGHT_CARD_IMAGE') ?? 0) * (scale - 1)) / 2;
+
   // Screen readers have the fields, which say the same.
   return (
-    <View aria-hidden style={stylize('card')}>
+    <View aria-hidden style={[stylize('card'), scale !== 1 && { transform: [{ translateY }, { scale }] }]}>
       <Animated.View style={face('0deg', '180deg')}>
         <Image source={specificImages.CREDIT_CARD_FRONT_SIDE} resizeMode="stretch" style={pictureFill} />
-        {brand && <Text style={stylize('brand')}>{brandNames[brand]}</Text>}
+        {brand && <BrandMark type={brand} />}
         {value('number')}
         <Text
           style={[stylize('expiryLabel'), stylize('placeholder'), focused === 'expiry' && stylize('bold')]}

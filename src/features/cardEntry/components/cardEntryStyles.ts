@@ -16,6 +16,15 @@ export const { stylize, stylizeConst } = styleModule('StripeCardPage', theme => 
 
   return {
     pageContainer: { flex: 1, backgroundColor: theme('BACKGROUND_COLOR_PAGE') },
+    pageTitleContainer: { marginBottom: margin },
+    pageTitle: {
+      ...base.text,
+      color: theme('COLOR_TITLE'),
+      fontSize: theme('FONT_SIZE_TITLE'),
+      fontWeight: theme('FONT_WEIGHT_TITLE'),
+      margin,
+    },
+    descriptionContainer: { marginTop: margin },
     description: { ...base.textPageDescription, margin, textAlign: 'center' },
 
     card: {
@@ -25,7 +34,9 @@ export const { stylize, stylizeConst } = styleModule('StripeCardPage', theme => 
       marginVertical: margin,
     },
     face: { position: 'absolute', width: '100%', height: '100%', backfaceVisibility: 'hidden' },
-    brand: { ...onCard(16, { top: 22, right: 20 }), fontWeight: 'bold' },
+    brand: { position: 'absolute', top: 15, right: 15, minWidth: 60, height: 40, alignItems: 'center' },
+    brandGlyph: { color: theme('COLOR_TEXT_CARD_INPUT'), fontSize: 24 },
+    brandName: { ...onCard(12, { position: 'relative' }), fontWeight: 'bold' },
     number: onCard(21, { top: 95, left: 28 }),
     longNumber: { fontSize: 18 },
     expiryLabel: onCard(9, { bottom: 40, left: 218 }),
@@ -46,7 +57,14 @@ export const { stylize, stylizeConst } = styleModule('StripeCardPage', theme => 
     wideField: { width: '100%', paddingHorizontal: margin, marginBottom: margin },
     halfField: { width: '50%', paddingHorizontal: margin, marginBottom: margin },
     label: base.textPageDescription,
-    input: { ...base.textInput, color: ink, height: 44, borderBottomWidth: 1, borderBottomColor: ink },
+    input: {
+      ...base.textInput,
+      color: ink,
+      height: 44,
+      paddingHorizontal: 6,
+      borderBottomWidth: 1,
+      borderBottomColor: ink,
+    },
     invalid: { color: theme('COLOR_ERROR_TEXT_INPUT'), borderBottomColor: theme('COLOR_ERROR_TEXT_INPUT') },
   };
 });

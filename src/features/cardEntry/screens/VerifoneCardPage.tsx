@@ -4,6 +4,7 @@ import { texts } from '@/core/texts/texts';
 import { stylize } from '@/features/payments/components/creditCardStyles';
 import { WebView } from '@/platform/WebView/WebView';
 import { CardEntry } from '../components/CardEntry';
+import { KeyboardDismissWrapper } from '../components/KeyboardDismissWrapper';
 import { useTerminalForm } from '../hooks/useTerminalForm';
 import { brandOf } from '../rules/cardNumber';
 
@@ -14,10 +15,12 @@ export function VerifoneCardPage(screen: ScreenProps<'VerifoneCardPage'>) {
   return (
     <View style={stylize('pageContainer')}>
       {!webViewVisible && (
-        <CardEntry
-          busy={buttonLoading}
-          onSave={card => on.loadVerifoneWebViewParams({ ...card, cardType: brandOf(card.number) })}
-        />
+        <KeyboardDismissWrapper>
+          <CardEntry
+            busy={buttonLoading}
+            onSave={card => on.loadVerifoneWebViewParams({ ...card, cardType: brandOf(card.number) })}
+          />
+        </KeyboardDismissWrapper>
       )}
       {form && (
         <View
