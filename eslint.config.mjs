@@ -74,6 +74,9 @@ export default tseslint.config(
     ['dataSource'],
     'Features build on the data source, not it on them.',
   ),
+  ...['orders', 'payments', 'seats'].map(feature =>
+    standsAlone(`src/features/${feature}`, 'src/features/cart', [], 'The cart builds on this feature.'),
+  ),
   {
     files: ['**/*.test.ts', '**/*.test.tsx', 'jest.setup.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },

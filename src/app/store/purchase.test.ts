@@ -13,6 +13,7 @@ import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
+import { selectCreditCard } from '@/features/payments/state/creditCardActions';
 import { selectPaymentMethod } from '@/features/payments/state/paymentMethodActions';
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { manageTokens } from '@/features/session/state/appActions';
@@ -276,7 +277,7 @@ describe('a paid order that fails', () => {
     ['the price has changed', store => add(store, 'tiski2', 'kahvi')],
     [
       'the card has changed',
-      store => store.dispatch(cart.selectCreditCard(cartOf.selectCreditCards(store.getState())[1]!)),
+      store => store.dispatch(selectCreditCard(cartOf.selectCreditCards(store.getState())[1]!)),
     ],
     [
       'the shop has changed',

@@ -4,9 +4,9 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
-import { getCreditCards } from '@/features/cart/state/cartActions';
 import { selectCardListStatus, selectMethodCount } from '@/features/payments/state/cartCardSelectors';
 import {
+  getCreditCards,
   getVerifoneWebViewParams,
   reportError,
   resetVerifoneWebViewParams,

@@ -5,7 +5,7 @@ import { createAppStore } from '@/app/store/createAppStore';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { texts } from '@/core/texts/texts';
-import { getCreditCards } from '@/features/cart/state/cartActions';
+import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { fillScript, prepareVerifoneWebViewParams } from '../rules/terminalForm';
 import { VerifoneCardPage } from './VerifoneCardPage';
 

@@ -1,8 +1,8 @@
 import type { PaymentMethod } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import type { RootState } from '@/core/state/RootState';
+import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { selectSeatLevelNames, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { getProductsSourceEntity } from '../rules/productsSource';
 import type { OrderData } from '../rules/submitOrderPayload';
 import {
   selectCartLines,

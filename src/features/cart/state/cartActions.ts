@@ -78,13 +78,6 @@ export const submitOrder = (order: OrderData) => ({
   analytics: true,
 });
 
-/** Takes the list that is there, or asks the server for it. */
-export const getCreditCards = (creditCards?: PaymentMethod[]) =>
-  creditCards
-    ? { type: actionTypes.GET_CREDIT_CARDS, creditCards }
-    : { type: actionTypes.GET_CREDIT_CARDS, url: `${config.apiUrl}/paymentmethods`, isRSAA: true };
-export const selectCreditCard = (card: PaymentMethod) => ({ type: actionTypes.SELECT_CREDIT_CARD, card });
-
 export const registerStripeCard = (payload: Record<string, unknown>, provider = 'stripe') => ({
   type: actionTypes.REGISTER_STRIPE_CARD,
   url: `${config.apiUrl}/paymentmethods/${provider}/`,
@@ -126,11 +119,9 @@ declare module '@/core/state/Actions' {
         | typeof removePromoCode
         | typeof synchronizeCart
         | typeof setSyncVersion
-        | typeof selectCreditCard
       >,
       Requested<typeof getPromoCode, Partial<PromoCodeRecord>>,
       Omit<Requested<typeof submitOrder, OrderRecord | SubmitOrderReply>, 'SUBMIT_ORDER_FAILURE'>,
-      Requested<typeof getCreditCards, PaymentMethod[]>,
       Requested<typeof registerStripeCard, RegisteredCard>,
       Requested<typeof sendSsn, PaymentMethod[]>,
       Requested<typeof sendEurolan, PaymentMethod[]> {

@@ -13,10 +13,11 @@ import type { AppMiddleware } from '@/core/state/middleware';
 import { answer, testStore } from '@/core/state/testStore';
 import { mainReducer, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import { setOrderInfo } from '@/features/orders/state/orderActions';
+import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { cartGuardMiddleware } from './cartGuardMiddleware';
-import { addToCart, getCreditCards, sendSsn } from './cartActions';
+import { addToCart, sendSsn } from './cartActions';
 import { cartReducer } from './cartReducer';
 import {
   selectAddRefused,

@@ -3,6 +3,7 @@ import { plain } from '@/core/state/plain';
 import type { AppAction } from '@/core/state/Actions';
 import { injectReducer } from '@/core/state/slice';
 import { answer, begin, fail } from '@/core/state/testStore';
+import { getCreditCards, selectCreditCard } from '@/features/payments/state/creditCardActions';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import * as actions from './cartActions';
 import type { CartLine } from './CartFields';
@@ -136,27 +137,23 @@ describe('the card', () => {
   const master: PaymentMethod = { id: '2', methodCode: 'nets-master-card', default: true };
   const invoice: PaymentMethod = { id: '3', methodCode: 'afterpay' };
   const all = [visa, master, invoice];
-  const list = actions.getCreditCards(all);
-  const select = (card: PaymentMethod) => actions.selectCreditCard(card);
+  const list = getCreditCards(all);
+  const select = (card: PaymentMethod) => selectCreditCard(card);
   const refusing = (...disabledPaymentMethods: string[]) =>
     actions.setCartRestrictions(shopWith({ id: 'picky', disabledPaymentMethods }));
 
   it.each<[string, AppAction[], string | undefined]>([
     ['the default one', [list], '2'],
-    ['the first, without a default one', [actions.getCreditCards([visa, invoice])], '1'],
+    ['the first, without a default one', [getCreditCards([visa, invoice])], '1'],
     [
       'none that no shop is known to accept',
-      [actions.getCreditCards([{ ...visa, methodCode: 'visa', default: true }])],
+      [getCreditCards([{ ...visa, methodCode: 'visa', default: true }])],
       undefined,
     ],
     ['the chosen one, after a new list', [list, select(invoice), list], '3'],
-    [
-      'another, when the chosen one was removed',
-      [list, select(invoice), actions.getCreditCards([visa])],
-      '1',
-    ],
-    ['none, when all were removed', [list, actions.getCreditCards([])], undefined],
-    ['the chosen one, after a failed request', [list, fail(actions.getCreditCards())], '2'],
+    ['another, when the chosen one was removed', [list, select(invoice), getCreditCards([visa])], '1'],
+    ['none, when all were removed', [list, getCreditCards([])], undefined],
+    ['the chosen one, after a failed request', [list, fail(getCreditCards())], '2'],
 
     [
       'still the chosen one, when the new shop accepts it',

@@ -2,9 +2,9 @@ import { createSelector } from 'reselect';
 import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { getMembershipDiscountPercent, getUserDiscountAccount } from '@/features/account/state/userSelectors';
+import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { deliveryTimeOf } from '../rules/deliveryTimeOf';
 import { priceOf } from '../rules/priceOf';
-import { getProductsSourceEntity } from '../rules/productsSource';
 
 const field = fieldsOf('cartReducer');
 

@@ -5,6 +5,7 @@ import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import type { AppAction } from '@/core/state/Actions';
 import { answer } from '@/core/state/testStore';
+import { getCreditCards, selectCreditCard } from '@/features/payments/state/creditCardActions';
 import * as cart from '../state/cartActions';
 import { selectCreditCards, selectSelectedCreditCard } from '../state/cartSelectors';
 import { types as appTypes } from '@/features/session/state/appActions';
@@ -46,15 +47,15 @@ beforeEach(() => {
 
 it.each<[string, AppAction[], PaymentMethod | null]>([
   ['the default one of the start data', [start], master],
-  ['the one picked for the cart', [start, cart.selectCreditCard(visa)], visa],
+  ['the one picked for the cart', [start, selectCreditCard(visa)], visa],
   ['the one picked for the payment', [start, payments.selectPaymentMethod(visa)], visa],
   ['none, as the cart has none', [start, payments.selectPaymentMethod({})], null],
   [
     'still the picked one after the cart’s new list',
-    [start, cart.selectCreditCard(visa), cart.getCreditCards(all)],
+    [start, selectCreditCard(visa), getCreditCards(all)],
     visa,
   ],
-  ['still the picked one after the other new list', [start, cart.selectCreditCard(visa), asked], visa],
+  ['still the picked one after the other new list', [start, selectCreditCard(visa), asked], visa],
   [
     'the picked one with its new name',
     [start, answer({ type: 'SAVE_CARD_SETTINGS', isRSAA: true }, [{ ...master, cardName: 'Oma' }])],

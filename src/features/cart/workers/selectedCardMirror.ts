@@ -3,7 +3,7 @@ import { put, select } from 'redux-saga/effects';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { ActionOf } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/watch';
-import { getCreditCards } from '../state/cartActions';
+import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { selectSelectedCreditCard } from '../state/cartSelectors';
 import { selectPaymentMethod } from '@/features/payments/state/paymentMethodActions';
 import { selectSelectedPaymentMethod } from '@/features/payments/state/paymentMethodSelectors';

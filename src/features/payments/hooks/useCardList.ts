@@ -6,11 +6,10 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
-import { getCreditCards, selectCreditCard } from '@/features/cart/state/cartActions';
 import { showAlert } from '@/platform/alert/alert';
 import { cardSettingsRoute } from '../navigation/cardSettingsRoute';
 import { selectRefusedMethods } from '../state/cartCardSelectors';
-import { closeCardIo } from '../state/creditCardActions';
+import { closeCardIo, getCreditCards, selectCreditCard } from '../state/creditCardActions';
 import { selectPaymentMethod } from '../state/paymentMethodActions';
 import { keepPickedCard } from '../workers/pickedCard';
 

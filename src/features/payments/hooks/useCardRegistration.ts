@@ -5,8 +5,8 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/requestStatus';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { getCreditCards } from '@/features/cart/state/cartActions';
 import { selectEnteredCardId } from '../state/cartCardSelectors';
+import { getCreditCards } from '../state/creditCardActions';
 import { selectCompleteAddRequestStatus } from '../state/paymentMethodSelectors';
 import { registerCard } from '../workers/registerCard';
 

@@ -17,6 +17,13 @@ const request = <Type extends string>(
   isRSAA: true,
 });
 
+/** Takes the list that is there, or asks the server for it. */
+export const getCreditCards = (creditCards?: PaymentMethod[]) =>
+  creditCards
+    ? { type: actionTypes.GET_CREDIT_CARDS, creditCards }
+    : { type: actionTypes.GET_CREDIT_CARDS, url: `${config.apiUrl}/paymentmethods`, isRSAA: true };
+export const selectCreditCard = (card: PaymentMethod) => ({ type: actionTypes.SELECT_CREDIT_CARD, card });
+
 /** The card whose settings the guest opens. */
 export const setCardData = (card: PaymentMethod) => ({ type: actionTypes.SET_CARD_DATA, card });
 export const changeCardData = (value: unknown, param: keyof CardSettings) => ({
@@ -54,6 +61,7 @@ declare module '@/core/state/Actions' {
   interface Actions
     extends
       Made<
+        | typeof selectCreditCard
         | typeof setCardData
         | typeof changeCardData
         | typeof openCardIo
@@ -61,6 +69,7 @@ declare module '@/core/state/Actions' {
         | typeof setStripePayment
         | typeof resetVerifoneWebViewParams
       >,
+      Requested<typeof getCreditCards, PaymentMethod[]>,
       Requested<typeof saveCardSettings, PaymentMethod[]>,
       Requested<typeof removeCreditCard, PaymentMethod[]>,
       Requested<typeof getVerifoneWebViewParams>,

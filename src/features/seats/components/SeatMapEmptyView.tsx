@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { getProductsSourceEntity } from '@/features/cart/rules/productsSource';
+import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { IconButton } from '@/ui/IconButton';
 import { Loader } from '@/ui/Loader';
 import { Text } from '@/ui/Text';

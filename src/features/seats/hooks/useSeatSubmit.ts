@@ -3,7 +3,7 @@ import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { useReloadProducts } from '@/features/cart/hooks/useReloadProducts';
+import { useReloadProducts } from '@/features/dataSource/hooks/useReloadProducts';
 import { selectProductsError, selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
 import { submitSeat } from '../state/seatActions';
 import { selectSeatSubmitted } from '../state/seatSelectors';

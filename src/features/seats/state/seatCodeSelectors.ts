@@ -1,8 +1,8 @@
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
 import type { RootState } from '@/core/state/RootState';
-import { getProductsSourceEntity } from '@/features/cart/rules/productsSource';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 
 /** How the codes on the seats here begin. The platform's own app has its codes printed for the venue. */
 export const selectExpectedSeatCode = (state: RootState) =>

@@ -3,6 +3,7 @@ import type { ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
+import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { texts } from '@/core/texts/texts';
 import { AppToolbar } from '@/ui/AppToolbar';
 import { Text } from '@/ui/Text';
@@ -10,7 +11,6 @@ import { Touchable } from '@/ui/Touchable';
 import { stylize } from '../components/shopInfo/shopInfoStyles';
 import { ShopMapImage } from '../components/shopInfo/ShopMapImage';
 import { ShopPicture } from '../components/ShopPicture';
-import { useOpenPage } from '../hooks/useOpenPage';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {

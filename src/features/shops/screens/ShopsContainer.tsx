@@ -7,6 +7,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
+import { useReloadProducts } from '@/features/dataSource/hooks/useReloadProducts';
 import {
   selectFeatureToProducts,
   selectProductsLoading,
@@ -18,7 +19,6 @@ import { NoShopsView } from '../components/shopList/NoShopsView';
 import { ShopCard } from '../components/shopList/ShopCard';
 import { stylize, stylizeConst } from '../components/shopList/shopsListStyles';
 import { useFeatureShops } from '../hooks/useFeatureShops';
-import { useReloadProducts } from '@/features/cart/hooks/useReloadProducts';
 import { prepareShops } from '../rules/prepareShops';
 
 declare module '@/core/navigation/RouteRecord' {

@@ -1,9 +1,9 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { setUserProfileData } from '@/features/account/state/userActions';
-import { getCreditCards } from '@/features/cart/state/cartActions';
 import { setCoupons } from '@/features/coupons/state/couponsActions';
 import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
+import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { setStampCardsList } from '@/features/stampCards/state/stampCardsActions';
 import { setTickets } from '@/features/tickets/state/ticketsActions';
 import { setFavoriteVenues, setVenues } from '@/features/venues/state/venuesActions';

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { isOnTop } from '@/core/navigation/isOnTop';
-import { useScreen } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
+import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { useAppSelector } from '@/core/state/hooks';
 import { selectPurchaseWorking } from '../../purchase/purchaseSlice';
 import { selectCartPrice, selectCartRestrictions, selectSelectedCreditCard } from '../../state/cartSelectors';
@@ -14,15 +13,13 @@ import { PromoCodeRow } from './PromoCodeRow';
 
 /** When and where the order is delivered, what it costs, and the buttons that pay it. */
 export function CartBottomBlock({ submitOrder }: { submitOrder: () => void }) {
-  const screen = useScreen();
+  const open = useOpenPage();
   const amounts = useAppSelector(selectCartPrice);
   const { deliveryCategory } = useAppSelector(selectCartRestrictions);
   const card = useAppSelector(selectSelectedCreditCard);
   const working = useAppSelector(selectPurchaseWorking);
 
-  const openCards = () => {
-    if (isOnTop(screen)) screen.navigator.push(routeTo('SelectCreditCard', { listType: 'SELECT_LIST' }));
-  };
+  const openCards = () => open(routeTo('SelectCreditCard', { listType: 'SELECT_LIST' }));
 
   return (
     <View style={stylize('cartBottomBlockContainer')}>

@@ -1,8 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { isOnTop } from '@/core/navigation/isOnTop';
-import { useScreen } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
+import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { DELIVERY_TYPES } from '@/features/dataSource/rules/deliveryTypes';
@@ -36,12 +35,10 @@ export function DeliveryInfoRow() {
 }
 
 function SeatRow() {
-  const screen = useScreen();
+  const open = useOpenPage();
   const seat = getSeatRoute(useAppSelector(selectSubmittedRoute));
-  const openSeats = () => {
-    if (isOnTop(screen)) screen.navigator.push(routeTo('SeatSelectPage'));
-  };
-  return <Row label={texts.toimitus} place={seat} onPress={openSeats} />;
+
+  return <Row label={texts.toimitus} place={seat} onPress={() => open(routeTo('SeatSelectPage'))} />;
 }
 
 function PickupRow({ label }: { label: string }) {

@@ -2,12 +2,12 @@ import { Platform } from 'react-native';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import { useScreen } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
+import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { texts } from '@/core/texts/texts';
 import { stylizeConst as barConst } from '@/ui/appToolbarStyles';
 import { IconButton } from '@/ui/IconButton';
 import { IconLibs } from '@/ui/IconLibs';
 import { NavBarIcon } from '@/ui/NavBarIcon';
-import { useOpenPage } from '../../hooks/useOpenPage';
 import { stylize, stylizeConst } from '../productsPageStyles';
 
 /** The pager has no app bar: the way back and the cart lie over the shop's picture. */

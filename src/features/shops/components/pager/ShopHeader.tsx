@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import type { ShopRecord } from '@/api/records';
 import { routeTo } from '@/core/navigation/routeTo';
+import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { texts } from '@/core/texts/texts';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { Icon } from '@/ui/Icon';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { useOpenPage } from '../../hooks/useOpenPage';
 import { stylize } from '../productsPageStyles';
 import { ShopPicture } from '../ShopPicture';
 import { PageDots } from './PageDots';

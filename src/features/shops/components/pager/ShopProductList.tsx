@@ -1,7 +1,7 @@
 import { useMemo, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import type { ProductRecord, ShopRecord } from '@/api/records';
-import { useReloadProducts } from '@/features/cart/hooks/useReloadProducts';
+import { useReloadProducts } from '@/features/dataSource/hooks/useReloadProducts';
 import { productRows } from '../../rules/productRows';
 import { stylize } from '../productsPageStyles';
 import { NoShopsView } from '../shopList/NoShopsView';

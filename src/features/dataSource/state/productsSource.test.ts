@@ -1,9 +1,9 @@
 import { selectorsMiddleware } from '@/core/state/selectorsMiddleware';
 import { answer, begin, testStore } from '@/core/state/testStore';
-import { loadProductsData, setEventProducts } from '@/features/dataSource/state/featureActions';
-import { featureReducer } from '@/features/dataSource/state/featureReducer';
-import { mainReducer, setCurrentEvent, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
+import { loadProductsData, setEventProducts } from './featureActions';
+import { featureReducer } from './featureReducer';
+import { mainReducer, setCurrentEvent, setDataSourceInstance } from './mainReducer';
 import { getProductsSourceEntity } from './productsSource';
 
 it('knows what the products belong to, also while they are loaded anew', () => {

@@ -1,7 +1,7 @@
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { useAppStore } from '@/core/state/hooks';
-import { getProductsSourceEntity } from '../rules/productsSource';
-import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { loadProductsData } from '../state/featureActions';
+import { getProductsSourceEntity } from '../state/productsSource';
 
 /** Asks anew for the shops and products of the event or venue that the guest is shopping at. */
 export function useReloadProducts() {

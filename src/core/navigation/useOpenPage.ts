@@ -1,6 +1,6 @@
-import { isOnTop } from '@/core/navigation/isOnTop';
-import { useScreen } from '@/core/navigation/Navigator';
-import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { isOnTop } from './isOnTop';
+import { useScreen } from './Navigator';
+import type { RouteRecord } from './RouteRecord';
 
 /** Opens a page over this one. A second press, while that page is still on its way, opens nothing. */
 export function useOpenPage() {

@@ -1,15 +1,11 @@
 import { createSelector } from 'reselect';
 import type { DataSourceRecord } from '@/api/records';
 import type { RootState } from '@/core/state/RootState';
-import {
-  selectCurrentEvent,
-  selectDataSource,
-  selectDataSourceType,
-} from '@/features/dataSource/state/mainSelectors';
+import { selectProductsSource } from './featureSelectors';
+import { selectCurrentEvent, selectDataSource, selectDataSourceType } from './mainSelectors';
 
 export type ProductsSource = { type: 'EVENT' | 'VENUE'; id: string; record: DataSourceRecord };
 
-const selectLoadedFrom = (state: RootState) => state.featureReducer.get('productsSourceEntity');
 const selectVenue = (state: RootState) => state.venuesReducer.get('venue');
 
 /**
@@ -17,11 +13,11 @@ const selectVenue = (state: RootState) => state.venuesReducer.get('venue');
  * slice forgets it while products are loaded anew; then it is what the guest is shopping at.
  */
 export const getProductsSourceEntity = createSelector(
-  [selectLoadedFrom, selectCurrentEvent, selectVenue, selectDataSource, selectDataSourceType],
+  [selectProductsSource, selectCurrentEvent, selectVenue, selectDataSource, selectDataSourceType],
   (loadedFrom, event, venue, dataSource, dataSourceType): ProductsSource | null => {
-    const type = loadedFrom.get('type') === 'VENUE' ? 'VENUE' : 'EVENT';
+    const type = loadedFrom.type === 'VENUE' ? 'VENUE' : 'EVENT';
     const record = type === 'VENUE' ? venue : event;
-    if (record && record.id === loadedFrom.get('id')) return { type, id: record.id, record };
+    if (record && record.id === loadedFrom.id) return { type, id: record.id, record };
     if (!dataSource) return null;
     return { type: dataSourceType === 'VENUE' ? 'VENUE' : 'EVENT', id: dataSource.id, record: dataSource };
   },
