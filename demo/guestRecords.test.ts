@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { CouponRecord, PaymentMethod, ProductData, TicketRecord } from '../src/api/records';
+import type { CouponRecord, PaymentMethod, ProductDataResponse, TicketRecord } from '../src/api/records';
 import { startDemoServer } from './server';
 import { exchange, TestClient } from './testClient';
 
@@ -132,7 +132,7 @@ it('takes guesses until the match begins', async () => {
 it('offers a seat only what is carried there', async () => {
   const productsFor = async (...seat: string[]) => {
     guest.seat = seat;
-    const { features }: ProductData = await get(`/events/${MATCH}/productdata`);
+    const { features }: ProductDataResponse = await get(`/events/${MATCH}/productdata`);
     return features.flatMap(({ categories }) => categories).find(({ id }) => id === 'katsomotarjoilu')
       ?.products;
   };

@@ -1,5 +1,11 @@
 /** @jest-environment node */
-import type { Notice, OrderItem, OrderRecord, ProductData, SubmitOrderPayload } from '../src/api/records';
+import type {
+  Notice,
+  OrderItem,
+  OrderRecord,
+  ProductDataResponse,
+  SubmitOrderPayload,
+} from '../src/api/records';
 import { startDemoServer } from './server';
 import { exchange, TestClient } from './testClient';
 
@@ -8,7 +14,7 @@ const CARD = 'kortti-visa';
 
 let server: Awaited<ReturnType<typeof startDemoServer>>;
 let guest: TestClient;
-let data: ProductData;
+let data: ProductDataResponse;
 
 beforeAll(async () => {
   server = await startDemoServer();

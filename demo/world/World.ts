@@ -14,7 +14,7 @@ import type {
   OpeningGoalGuess,
   OrderRecord,
   PaymentMethod,
-  ProductData,
+  ProductDataResponse,
   PromoCodeRecord,
   SeatMap,
   StampCardRecord,
@@ -44,7 +44,7 @@ export type World = {
   /** The filter options that an event or a venue matches, by its id. Option ids are unique among all filters. */
   filterOptions: Record<string, string[]>;
   /** By event or venue id. One without shops has no entry. */
-  productData: Record<string, ProductData>;
+  productData: Record<string, ProductDataResponse>;
   /** Products that a shop doesn't deliver to a sector: shop id, then the seat's first level, then product ids. */
   undelivered: Record<string, Record<string, string[]>>;
   /** By event or venue id. */

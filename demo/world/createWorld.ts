@@ -2,7 +2,7 @@ import type {
   EventRecord,
   FeatureRecord,
   ListFilter,
-  ProductData,
+  ProductDataResponse,
   ProductRecord,
   ShopRecord,
   VenueRecord,
@@ -175,7 +175,7 @@ function openCounters(world: World, ownerId: string, offers: Offer[], counters: 
   );
   if (selling.length > 0) {
     const sold = new Set(selling.flatMap(({ categories }) => categories.flatMap(shop => shop.products)));
-    const data: ProductData = {
+    const data: ProductDataResponse = {
       products: [...counters.products.values()].filter(({ id }) => sold.has(id)),
       features: selling,
     };

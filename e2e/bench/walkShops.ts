@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { ProductData } from '../../src/api/records';
+import type { ProductDataResponse } from '../../src/api/records';
 import { runRounds, watchFrames } from './frames';
 
 /**
@@ -15,7 +15,7 @@ const PRODUCTS = 300;
 function serveManyProducts(page: Page) {
   return page.route(/\/productdata$/, async route => {
     const response = await route.fetch();
-    const data: ProductData = await response.json();
+    const data: ProductDataResponse = await response.json();
     const samples = data.products.filter(
       product => product.stockCount && product.published && !product.openingHours,
     );

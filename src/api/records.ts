@@ -47,8 +47,8 @@ export type DataSourceRecord = {
   shortDescription?: string;
   longDescription?: string;
   imageUrl?: string | null;
-  geoLatitude?: number | null;
-  geoLongitude?: number | null;
+  geoLatitude?: number | string | null;
+  geoLongitude?: number | string | null;
   starred?: boolean;
   published?: boolean;
   highlighted?: boolean;
@@ -167,7 +167,7 @@ export type ProductRecord = {
 };
 
 /** The products of an event or a venue, and the shops behind each of its product features. */
-export type ProductData = {
+export type ProductDataResponse = {
   products: ProductRecord[];
   features: { featureId: string; feature?: FeatureRecord; categories: ShopRecord[] }[];
 };

@@ -12,6 +12,9 @@ export type ThemeSetup = {
 
 export type ResolvedSection = Record<string, ThemeValue>;
 
+/** What a brand says of a text. */
+export type Lettering = Pick<TextStyle, 'color' | 'fontSize' | 'fontWeight' | 'fontFamily'>;
+
 const platformTheme = 'Tavlero';
 
 /** Serves the sections of the build's brand, laid over the default brand's. */
@@ -72,7 +75,7 @@ export class ThemeManager {
   }
 
   /** The text style without what the brand lacks: laid over a base style, it leaves that one's value. */
-  static provideTextStyle(style: { [K in keyof TextStyle]: TextStyle[K] | null }): TextStyle {
+  static provideTextStyle(style: { [K in keyof TextStyle]: TextStyle[K] | null } = {}): Lettering {
     return Object.fromEntries(Object.entries(style).filter(([, value]) => value != null));
   }
 

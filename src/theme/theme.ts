@@ -1,12 +1,12 @@
-import { Platform, type TextStyle } from 'react-native';
-import { ThemeManager } from './ThemeManager';
+import { Platform } from 'react-native';
+import { ThemeManager, type Lettering } from './ThemeManager';
 
 /** Reads one section of the theme. The place that takes the value gives its type. */
 export type Theme = {
   /** The value, or nothing: then the style property stays unset. */
   <T>(key: string): T | undefined;
   /** The colour, size, weight and font of a text: `theme.text('PAGE_TITLE')` reads `COLOR_PAGE_TITLE`… */
-  text(name: string): Pick<TextStyle, 'color' | 'fontSize' | 'fontWeight' | 'fontFamily'>;
+  text(name: string): Lettering;
   /**
    * A size computed from values of the section: `theme.size(['PADDING', 'SIZE_ICON'], (p, s) => 2 * p + s)`.
    * It needs every value, so those that the brand lacks are the platform brand's own.

@@ -3,9 +3,16 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { nativeDriver } from './animationDriver';
 
+type DropInProps = {
+  /** It shows more and more from the start, and not only on the last stretch. */
+  fadesAllTheWay?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
 /** Its content drops into place from above the window, a moment after it is mounted. */
-export function DropIn({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
-  const [{ offset, opacity }] = useState(offScreen);
+export function DropIn({ fadesAllTheWay = false, style, children }: DropInProps) {
+  const [{ offset, opacity }] = useState(() => offScreen(fadesAllTheWay));
 
   useEffect(() => {
     const drop = Animated.sequence([
@@ -23,13 +30,14 @@ export function DropIn({ style, children }: { style?: StyleProp<ViewStyle>; chil
   );
 }
 
-/** One window height up, and invisible until the last stretch of the way. */
-function offScreen() {
+/** One window height up, and invisible. */
+function offScreen(fadesAllTheWay: boolean) {
   const { height } = windowSize.get();
   const offset = new Animated.Value(-height);
-  const opacity = offset.interpolate({
-    inputRange: [-height, -height / 2, -height / 2 + 70, 0],
-    outputRange: [0, 0, 0, 1],
-  });
+  const opacity = offset.interpolate(
+    fadesAllTheWay
+      ? { inputRange: [-height, -0.7 * height, 0], outputRange: [0, 0.5, 1] }
+      : { inputRange: [-height, -height / 2 + 70, 0], outputRange: [0, 0, 1] },
+  );
   return { offset, opacity };
 }

@@ -112,6 +112,10 @@ export default function PlatformGallery() {
         <GallerySection title="Above everything">
           <SubmitButton buttonText="Two alerts" onPress={askTwice} />
           <SubmitButton buttonText="Toast" onPress={() => toast.show('Two sausages, coming up')} />
+          <SubmitButton
+            buttonText="Message in the middle"
+            onPress={() => toast.show('Your seat is saved', { position: 'CENTER' })}
+          />
           <SubmitButton buttonText="Window" onPress={() => setWindowOpen(true)} />
           <SubmitButton buttonText="Card terminal" onPress={openTerminal} />
         </GallerySection>

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { texts } from '@/core/texts/texts';
+import { iconsOf } from '@/theme/iconsOf';
 import { IconButton } from '../IconButton';
 import { stylize, stylizeConst } from './modalWindowStyles';
 
@@ -12,10 +13,7 @@ export function CloseIcon({ onPress, style }: CloseIconProps) {
       aria-label={texts.cancel}
       feedback="highlight"
       pressColor={stylizeConst('RIPPLE_COLOR_CLOSE_ICON')}
-      lib={stylizeConst('ICON_MODAL_CLOSE_LIB')}
-      name={stylizeConst('ICON_MODAL_CLOSE_NAME')}
-      size={stylizeConst('ICON_MODAL_CLOSE_SIZE')}
-      color={stylizeConst('ICON_MODAL_CLOSE_COLOR')}
+      {...iconsOf(stylizeConst)('MODAL_CLOSE')}
       style={[stylize('closeModalIcon'), style]}
       onPress={onPress}
     />

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { SubmitButton } from '../SubmitButton';
 import { CloseIcon } from './CloseIcon';
@@ -24,12 +24,12 @@ function Info({ visible, modalTitle, modalText, onCloseIconPress }: InfoModalPro
       onRequestClose={onCloseIconPress}
       backdrop={stylize('modalBgArea')}
     >
-      <View>
-        <View style={[stylize('modalContainer'), besideCloseIcon]}>
-          <View style={stylize('modalContent')}>
+      <View style={fitting}>
+        <View style={[stylize('modalContainer'), besideCloseIcon, fitting]}>
+          <ScrollView style={fitting} contentContainerStyle={stylize('modalContent')}>
             <ModalTitle title={modalTitle} />
             <ModalText text={modalText} />
-          </View>
+          </ScrollView>
           <SubmitButton buttonText={texts.gotIt} onPress={onCloseIconPress} />
         </View>
         <CornerCloseIcon onPress={onCloseIconPress} />
@@ -37,6 +37,9 @@ function Info({ visible, modalTitle, modalText, onCloseIconPress }: InfoModalPro
     </FadingModal>
   );
 }
+
+/** A long text scrolls: the button and the icon stay on the screen. */
+const fitting = { flexGrow: 0, flexShrink: 1 };
 
 /** The window's corner lies this far inside the box that the icon stands in. */
 const besideCloseIcon = { marginHorizontal: 20, marginVertical: 20 };

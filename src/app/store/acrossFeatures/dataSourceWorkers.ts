@@ -32,7 +32,7 @@ import { OPEN_DATA_SOURCE } from '@/features/dataSource/state/openDataSource';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
-import { cacheVenue, clearVenueCache, findCachedVenue } from '@/features/venues/state/venueCache';
+import { cacheVenue, clearVenueCache, _findCachedVenue } from '@/features/venues/state/venueCache';
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each step gets something else
 type Steps = Generator<unknown, void, any>;
@@ -66,7 +66,7 @@ function* showEvent(event: EventRecord): Steps {
 
 function* showVenue(venue: VenueRecord): Steps {
   yield put(setVenue(lastShown(selectVenue(yield select()), venue)));
-  const cached = findCachedVenue(venue.id);
+  const cached = _findCachedVenue(venue.id);
   yield put(cached ? loadVenueFromCache(cached) : loadVenue(venue.id));
 }
 
@@ -87,7 +87,7 @@ const readCartCopy = (userId: string, id: string) =>
   userId ? new Promise(resolve => FirebaseDatabase.getInstanceSeatRoute(userId, id, resolve)) : null;
 
 function cacheStar({ serverResponse: reply }: ActionOf<'STAR_VENUE_SUCCESS'>) {
-  const cached = reply && findCachedVenue(reply.venueId);
+  const cached = reply && _findCachedVenue(reply.venueId);
   if (cached) cacheVenue({ ...cached, starred: reply.starred });
 }
 

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Animated, View, type ListRenderItem } from 'react-native';
 import { config } from '@/core/config/config';
 import { selectCoordinates } from '@/core/config/selectors';
@@ -25,6 +25,8 @@ type CatalogueListProps<Item extends ListedRecord> = {
   source: ListSource<Item>;
   /** Says that there is nothing, when no filter is the reason. */
   emptyText: string;
+  /** How long the rows wait before they come in. */
+  appearDelay?: number;
   /** How long the rows part before the page of one of them is opened. */
   openingTime: number;
   /** Opens the page of a row. Whoever goes back from it calls `onReturn` first. */
@@ -37,6 +39,7 @@ type CatalogueListProps<Item extends ListedRecord> = {
 export function CatalogueList<Item extends ListedRecord>({
   source,
   emptyText,
+  appearDelay = 0,
   openingTime,
   open,
   canOpen,
@@ -53,9 +56,13 @@ export function CatalogueList<Item extends ListedRecord>({
   const deviceCoordinates = useAppSelector(selectCoordinates);
 
   const { scroller, reload, loadNext } = useListPages(source);
-  const { values: motion, openedIndex, isParting, part, join } = useRowMotion(openingTime);
+  const { values: motion, openedIndex, isParting, part, join } = useRowMotion(appearDelay, openingTime);
   const end = useEndReached(loadNext);
   const bar = useFiltersBarMotion(filterContainerHeight(), end.onScroll);
+  // Without rows nothing could scroll the bar back.
+  useEffect(() => {
+    if (!hasList) bar.show();
+  }, [hasList, bar]);
 
   const onPress = useCallback(
     (id: string) => {

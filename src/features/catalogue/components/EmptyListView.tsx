@@ -18,7 +18,7 @@ type EmptyListViewProps = {
 export function EmptyListView({ errorText, onIconPress, iconLabel, icon }: EmptyListViewProps) {
   return (
     <View style={stylize('empty')}>
-      <DropIn style={stylize('emptyContent')}>
+      <DropIn fadesAllTheWay style={stylize('emptyContent')}>
         <IconButton
           aria-label={iconLabel}
           lib={icon?.lib ?? IconLibs.MaterialIcon}

@@ -3,6 +3,7 @@ import { config } from '@/core/config/config';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
+import { ThemeManager } from '@/theme/ThemeManager';
 import { stylizeConst as diagonal } from '@/ui/diagonal/diagonalStyles';
 
 /** Rows of the same height: a list knows where each of them lies without measuring. */
@@ -85,9 +86,11 @@ export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
     emptyContent: { alignItems: 'center' },
     emptyText: {
       ...baseStyles().textPageError,
-      fontSize: theme('FONT_SIZE_EMPTY_EVENTS_ERROR'),
-      color: theme('FONT_COLOR_EMPTY_EVENTS_ERROR'),
-      fontWeight: theme('FONT_WEIGHT_EMPTY_EVENTS_ERROR'),
+      ...ThemeManager.provideTextStyle({
+        fontSize: theme('FONT_SIZE_EMPTY_EVENTS_ERROR'),
+        color: theme('FONT_COLOR_EMPTY_EVENTS_ERROR'),
+        fontWeight: theme('FONT_WEIGHT_EMPTY_EVENTS_ERROR'),
+      }),
       margin: 20,
       textAlign: 'center',
     },

@@ -4,7 +4,7 @@ import { nativeDriver } from '@/ui/animationDriver';
 import { rowsOnScreen, type RowValues } from './rowMotion';
 
 /** The rows of a list come in when it is shown, and part when one of them is opened. */
-export function useRowMotion(openingTime: number) {
+export function useRowMotion(appearDelay: number, openingTime: number) {
   const [values] = useState<RowValues>(() => ({
     appear: new Animated.Value(0),
     part: new Animated.Value(0),
@@ -16,7 +16,7 @@ export function useRowMotion(openingTime: number) {
     const rows = rowsOnScreen();
     const coming = Animated.timing(values.appear, {
       toValue: rows,
-      delay: 200,
+      delay: appearDelay,
       duration: 200 * rows,
       ...nativeDriver,
     });
@@ -25,7 +25,7 @@ export function useRowMotion(openingTime: number) {
       coming.stop();
       values.part.stopAnimation();
     };
-  }, [values]);
+  }, [values, appearDelay]);
 
   /** One row at a time: a second press while the rows part opens nothing. */
   const part = useCallback(

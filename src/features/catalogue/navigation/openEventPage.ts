@@ -6,6 +6,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { doesEventGrouped } from '../rules/doesEventGrouped';
 
 export type Way<Params = RouteOptions> = {
   store: AppStore;
@@ -15,15 +16,20 @@ export type Way<Params = RouteOptions> = {
   method?: 'push' | 'replace';
 };
 
-/** Several performances of one event. */
-export const isGrouped = ({ groupedEvents }: Pick<EventRecord, 'groupedEvents'>) =>
-  Boolean(groupedEvents?.length);
+export type EventRouteParams = {
+  nextEvent: EventRecord;
+  /** The event that was current before. */
+  prevEvent?: EventRecord | null;
+};
+
+function getEventRoute({ groupedEvents }: EventRecord) {
+  const { GroupedPageKey, MainPageKey } = config.UI_CONFIG.EventsPage;
+  return doesEventGrouped(groupedEvents) ? GroupedPageKey : MainPageKey;
+}
 
 /** Opens an event's page. A grouped event opens the list of its performances: the guest isn't at one yet. */
 export function openEventPage(event: EventRecord, { store, navigator, params, method = 'push' }: Way) {
-  const { GroupedPageKey, MainPageKey } = config.UI_CONFIG.EventsPage;
   const prevEvent = selectCurrentEvent(store.getState());
-  if (!isGrouped(event)) store.dispatch(openDataSource(event, 'EVENT'));
-  const page = isGrouped(event) ? GroupedPageKey : MainPageKey;
-  navigator[method](routeTo(page, { prevEvent, nextEvent: event, ...params }));
+  if (!doesEventGrouped(event.groupedEvents)) store.dispatch(openDataSource(event, 'EVENT'));
+  navigator[method](routeTo(getEventRoute(event), { prevEvent, nextEvent: event, ...params }));
 }

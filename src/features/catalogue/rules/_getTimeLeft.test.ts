@@ -9,6 +9,7 @@ beforeEach(() => jest.useFakeTimers({ now: 1000 * DAY }));
 afterEach(() => jest.useRealTimers());
 
 it.each<[string, number, number | null, string]>([
+  ['about to begin', 20 * SECOND, later, '1 minuutti päästä - DATE'],
   ['soon', 1810 * SECOND, later, '31 minuuttia päästä - DATE'],
   ['soon, without an end', 1810 * SECOND, null, '31 minuuttia  päästä - DATE'],
   ['in almost an hour', HOUR - SECOND, later, '60 minuuttia päästä - DATE'],

@@ -5,7 +5,8 @@ const DAY = 24 * HOUR;
 
 /** "31 minutes ", "2 days 5 h ": with a blank at its end. */
 function amountOf(seconds: number) {
-  if (seconds < HOUR) return `${Math.ceil(seconds / 60)} ${texts.minutes} `;
+  const minutes = Math.ceil(seconds / 60);
+  if (seconds < HOUR) return `${minutes} ${minutes === 1 ? texts.minute : texts.minutes} `;
   if (seconds < DAY) return `${Math.ceil(seconds / HOUR)} ${texts.hours} `;
   const days = Math.floor(seconds / DAY);
   const hours = Math.floor((seconds % DAY) / HOUR);

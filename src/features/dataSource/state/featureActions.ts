@@ -1,4 +1,4 @@
-import type { FeatureRecord, ProductData, ProductRecord, ShopRecord } from '@/api/records';
+import type { FeatureRecord, ProductDataResponse, ProductRecord, ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
@@ -67,7 +67,7 @@ declare module '@/core/state/Actions' {
   interface Actions
     extends
       Made<typeof setLastVisitedShop>,
-      Requested<typeof loadProductsData, ProductData>,
+      Requested<typeof loadProductsData, ProductDataResponse>,
       Requested<typeof setFeatureToProducts, ShopRecord[]>,
       Requested<typeof updateFeatures, ShopRecord[]>,
       Requested<typeof loadSingleFeature, ShopRecord[]>,

@@ -1,5 +1,5 @@
 import { fromJS, is, List, Map } from 'immutable';
-import type { FeatureRecord, ProductData, ProductRecord, ShopRecord } from '@/api/records';
+import type { FeatureRecord, ProductDataResponse, ProductRecord, ShopRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
@@ -82,7 +82,7 @@ const countUpdated = (state: Features) =>
 const withSource = (state: Features, { entityId: id, entityType }: ForEntity) =>
   state.update('productsSourceEntity', source => setFields(source, { id, type: entityType.id }));
 
-function withProductData(state: Features, data: ProductData | null): Features {
+function withProductData(state: Features, data: ProductDataResponse | null): Features {
   const shops = Map((data?.features ?? []).map(({ featureId, categories }) => [featureId, categories]));
   return setFields(state, {
     products: List(data?.products),

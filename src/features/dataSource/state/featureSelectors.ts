@@ -15,9 +15,6 @@ export const selectFeatureShops = (state: RootState, featureId: string) =>
   state.featureReducer.get('featureToProducts').get(featureId);
 /** The ids of the features whose shops are being loaded. */
 export const selectLoadingFeatures = field('loadingFeatures');
-/** The outcome of the last load of a single feature. */
-export const selectFailedFeature = field('failedFeature');
-export const selectSingleLoadedFeature = field('singleLoadedFeature');
 /** The id of the shop that was opened last. */
 export const selectLastVisitedShop = field('lastVisitedShop');
 export const selectFeaturesLoadingError = field('loadingError');

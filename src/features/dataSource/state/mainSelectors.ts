@@ -2,8 +2,6 @@ import type { RootState } from '@/core/state/RootState';
 import type { DataSourceType } from './mainReducer';
 
 export const selectCurrentEvent = (state: RootState) => state.mainReducer.get('currentEvent');
-/** The features of the current event. */
-export const selectEventFeatures = (state: RootState) => state.mainReducer.get('features');
 export const selectDataSource = (state: RootState) => state.mainReducer.get('dataSourceInstance');
 export const selectDataSourceType = (state: RootState) => state.mainReducer.get('dataSourceInstanceType');
 /** The start data's highlights, with what has since become of their coupons and stamp cards. */

@@ -56,6 +56,7 @@ export function EventsPage({ navigator, openDrawer, navBar = true }: EventsPageP
       <CatalogueList
         source={eventsSource}
         emptyText={texts.noEvents}
+        appearDelay={200}
         openingTime={1000}
         open={open}
         canOpen={isStillOn}

@@ -12,6 +12,9 @@ import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './mapPageStyles';
 import { selectShownPlace } from '../state/selectShownPlace';
 
+const SOURCE_GPS_MARKER_ID = 'sourceGps';
+const USER_GPS_MARKER_ID = 'userGps';
+
 /** Where the event or the venue is that the guest came from, and the way there by the phone's maps app. */
 export function GoogleMapPage() {
   const place = useAppSelector(selectShownPlace);
@@ -30,7 +33,7 @@ export function GoogleMapPage() {
           tilesUrl={config.mapTilesUrl}
           markers={[
             {
-              id: 'sourceGps',
+              id: SOURCE_GPS_MARKER_ID,
               coordinate: place.coordinate,
               title: place.title,
               callout: <MarkerCallout title={place.title} address={place.address} />,
@@ -52,7 +55,7 @@ function guestMarker(coordinates: string | null): PlaceMarker[] {
   const [latitude, longitude] = coordinates?.split(':') ?? [];
   if (!latitude || !longitude) return [];
   const coordinate = { latitude: Number(latitude), longitude: Number(longitude) };
-  return [{ id: 'userGps', coordinate, title: texts.userMapLocationLabel }];
+  return [{ id: USER_GPS_MARKER_ID, coordinate, title: texts.userMapLocationLabel }];
 }
 
 /** The whole of it is one link. */

@@ -1,25 +1,23 @@
 import dayjs from 'dayjs';
 import { ScrollView, View } from 'react-native';
 import type { EventRecord } from '@/api/records';
-import { showToast } from '@/core/helpers/helpers';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
-import { useStoreChange } from '@/core/state/useStoreChange';
-import { texts } from '@/core/texts/texts';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Loader } from '@/ui/Loader';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
 import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './groupedEventStyles';
-import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
+import { useLoadedEvent } from '@/features/catalogue/hooks/useLoadedEvent';
+import { openEventPage, type EventRouteParams } from '@/features/catalogue/navigation/openEventPage';
 import { loadEvent } from '../state/eventsActions';
-import { selectLoadedEvent, selectLoadEventError, selectLoadingEventId } from '../state/eventsSelectors';
+import { selectLoadingEventId } from '@/features/catalogue/state/loadedEventSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
-    GroupedEvent: { nextEvent: EventRecord; prevEvent?: EventRecord | null };
+    GroupedEvent: EventRouteParams;
   }
 }
 
@@ -35,12 +33,7 @@ export function GroupedEvent(page: ScreenProps<'GroupedEvent'>) {
     if (current?.id === id) openEventPage(current, { store, navigator });
     else store.dispatch(loadEvent(id));
   };
-  useStoreChange(selectLoadedEvent, event => {
-    if (event && isOnTop(page)) openEventPage(event, { store, navigator });
-  });
-  useStoreChange(selectLoadEventError, error => {
-    if (error && isOnTop(page)) showToast(texts.loadEventError);
-  });
+  useLoadedEvent(page);
 
   return (
     <ScrollView style={stylize('page')}>
@@ -53,7 +46,7 @@ export function GroupedEvent(page: ScreenProps<'GroupedEvent'>) {
           <AnimatedListItem
             key={event.id}
             actionType="WIDE"
-            titleText={dayjs(event.startTime).format('DD.MM.YYYY HH:mm')}
+            titleText={getEventTime(event.startTime)}
             contentText={event.shortDescription}
             actionIcon={
               loadingId === event.id ? <Loader isGroupedEvent style={stylize('listItemLoader')} /> : <Arrow />
@@ -68,12 +61,6 @@ export function GroupedEvent(page: ScreenProps<'GroupedEvent'>) {
   );
 }
 
-const Arrow = () => (
-  <Icon
-    lib={stylizeConst('ICON_GROUPED_EVENT_ITEM_LIB')}
-    name={stylizeConst('ICON_GROUPED_EVENT_ITEM_NAME')}
-    size={stylizeConst('ICON_GROUPED_EVENT_ITEM_SIZE')}
-    color={stylizeConst('ICON_GROUPED_EVENT_ITEM_COLOR')}
-    style={stylize('listItemIcon')}
-  />
-);
+const getEventTime = (time: number) => dayjs(time).format('DD.MM.YYYY HH:mm');
+
+const Arrow = () => <Icon {...iconsOf(stylizeConst)('GROUPED_EVENT_ITEM')} style={stylize('listItemIcon')} />;

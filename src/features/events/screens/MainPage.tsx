@@ -9,16 +9,17 @@ import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { stylize } from '@/features/placePage/components/mainPageStyles';
-import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { EventFeaturesList } from '../components/EventFeaturesList';
 import { EventIconsRow } from '@/features/placePage/components/EventIconsRow';
 import { EventImageInfo } from '@/features/placePage/components/EventImageInfo';
 import { EventLongDescription } from '../components/EventLongDescription';
+import { EventMarketingText } from '../components/EventMarketingText';
 import { EventPriceInfo } from '../components/EventPriceInfo';
 import { MarketingPopUp } from '@/features/placePage/components/MarketingPopUp';
 import { PageNavBar } from '@/features/placePage/components/PageNavBar';
 import { PictureBand } from '@/features/placePage/components/PictureBand';
+import type { EventRouteParams } from '@/features/catalogue/navigation/openEventPage';
 import { hasPlace } from '@/features/catalogue/rules/hasPlace';
 import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { setEventMarketingPopUp, starEvent } from '../state/eventsActions';
@@ -32,7 +33,7 @@ import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
     /** Without `nextEvent` it shows the current one. */
-    MainPage: { nextEvent?: EventRecord; prevEvent?: EventRecord | null };
+    MainPage: Partial<EventRouteParams>;
   }
 }
 
@@ -113,7 +114,7 @@ function EventContent({ event, page }: { event: EventRecord; page: ScreenProps<'
               openMap={hasPlace(venue) ? () => navigator.push(routeTo('GoogleMapPage')) : undefined}
               star={() => dispatch(starEvent(event.id, !event.starred, event.groupingEvent?.id))}
             />
-            <Text style={stylize('currentEventDescText')}>{firstPageMarketingText?.trim()}</Text>
+            <EventMarketingText text={firstPageMarketingText} />
           </View>
         </PictureBand>
         <EventLongDescription name={event.name} longDescription={event.longDescription} />

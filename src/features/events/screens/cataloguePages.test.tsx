@@ -12,7 +12,8 @@ import { texts } from '@/core/texts/texts';
 import { shownToasts } from '@/platform/toast/toast.fake';
 import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
-import { starEvent } from '../state/eventsActions';
+import { selectLoadedEvent } from '@/features/catalogue/state/loadedEventSelectors';
+import { loadEvent, starEvent } from '../state/eventsActions';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { GroupedEvent } from './GroupedEvent';
 import { MainPage } from './MainPage';
@@ -111,6 +112,15 @@ it('opens a performance once, although several lists of performances wait below 
   await settle();
   expect(stack.map(({ title }) => title)).toEqual(['GroupedEvent', 'GroupedEvent', 'MainPage']);
   expect(selectCurrentEvent(store.getState())).toEqual(show);
+});
+
+it('opens no performance that was chosen on a list that the guest has left', async () => {
+  answers['/events/show'] = show;
+  store.dispatch(loadEvent('show'));
+  push({ ..._navPages.GroupedEvent, nextEvent: { ...shows, id: 'others' } });
+  await draw();
+  expect(selectLoadedEvent(store.getState())).toEqual(show);
+  expect(stack.map(({ title }) => title)).toEqual(['GroupedEvent']);
 });
 
 it('tells of a performance that cannot be loaded, and of a star, on the page in front only', async () => {

@@ -5,6 +5,7 @@ import type { AppAction } from '@/core/state/Actions';
 import { answer, begin, fail, testStore } from '@/core/state/testStore';
 import * as events from './eventsActions';
 import { eventsReducer } from './eventsReducer';
+import { selectLoadedEvent } from '@/features/catalogue/state/loadedEventSelectors';
 import * as eventsOf from './eventsSelectors';
 import * as venues from '@/features/venues/state/venuesActions';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
@@ -108,6 +109,11 @@ describe.each(Object.entries(twins))('the %s list', (_, twin: Twin) => {
       { selection: { 2: ['1'], 7: ['5'] }, query },
     ],
     [
+      'is empty when the filters leave nothing of the whole',
+      [...filtered, answer(refresh(query), [])],
+      { ids: '', empty: true },
+    ],
+    [
       'waits for the list of the selected filters, and takes no other',
       [
         ...filtered,
@@ -180,9 +186,9 @@ it('opens only the last of several performances that were chosen quickly', () =>
   const store = testStore({ eventsReducer });
   const [first, last] = [events.loadEvent('a'), events.loadEvent('b')];
   [begin(first), begin(last), answer(first, record('a'))].forEach(store.dispatch);
-  expect(eventsOf.selectLoadedEvent(store.getState())).toBeNull();
+  expect(selectLoadedEvent(store.getState())).toBeNull();
   store.dispatch(answer(last, record('b')));
-  expect(eventsOf.selectLoadedEvent(store.getState())).toEqual(record('b'));
+  expect(selectLoadedEvent(store.getState())).toEqual(record('b'));
 });
 
 it('ends the loader of a venue that the guest has left', () => {

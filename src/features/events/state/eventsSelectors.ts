@@ -17,9 +17,6 @@ export const selectEventsFiltersBy = field('filtersBy');
 /** The selection as list requests send it; empty without one. */
 export const selectEventsQuery = field('filterRequestParams');
 
-/** The event that was asked for by its id, the id while it is being loaded, and why it couldn't be. */
-export const selectLoadedEvent = field('event');
-export const selectLoadingEventId = field('loadEvent');
-export const selectLoadEventError = field('loadEventError');
+/** The event that a link names. */
 export const selectEventByUrl = field('loadedEventByUrl');
 export const selectEventByUrlError = field('loadedEventByUrlError');

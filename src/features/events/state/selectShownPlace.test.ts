@@ -20,6 +20,7 @@ it.each([
   ['the venue that was opened from an event', cafe, 'VENUE', ['Café', '', 61]],
   ['nothing for an event without a venue', { ...match, venue: null }, 'EVENT', undefined],
   ['nothing for a venue without coordinates', { ...cafe, geoLatitude: null }, 'VENUE', undefined],
+  ['nothing for coordinates that are the text of zero', { ...cafe, geoLatitude: '0.0' }, 'VENUE', undefined],
   ['nothing where the guest is nowhere', null, null, undefined],
 ] as const)('shows %s', (_, source, type, expected) => {
   const store = testStore({ mainReducer, venuesReducer });

@@ -1,11 +1,11 @@
-import type { ProductData, ShopRecord } from '@/api/records';
+import type { ProductDataResponse, ShopRecord } from '@/api/records';
 import { groupBy, keyBy, mapValues } from '@/core/helpers/keyBy';
 import { uppercaseDelivery } from '@/features/dataSource/rules/deliveryTypes';
 
 const byId = <Item extends { id: string }>(items: Item[]) => keyBy(items, ({ id }) => id);
 
 /** Product data in the forms that they are looked up in. Each shop stands under its own delivery type. */
-export function indexProducts({ products, features }: ProductData) {
+export function indexProducts({ products, features }: ProductDataResponse) {
   const entries = keyBy(features ?? [], ({ featureId }) => featureId);
   const featuresShops = mapValues(entries, ({ categories }): ShopRecord[] => categories ?? []);
   return {

@@ -1,11 +1,14 @@
-import type { ProductData } from '@/api/records';
+import type { ProductDataResponse } from '@/api/records';
 import { keyBy } from '@/core/helpers/keyBy';
 
 const mergeById = <Item extends { id: string }>(held: Item[] = [], fresh: Item[] = []) =>
   Object.values(keyBy([...held, ...fresh], ({ id }) => id));
 
 /** A part of the product data, laid over what is held. Ids that are whole numbers come first, rising. */
-export function mergeProductData(held: ProductData | undefined, reply: ProductData): ProductData {
+export function mergeProductData(
+  held: ProductDataResponse | undefined,
+  reply: ProductDataResponse,
+): ProductDataResponse {
   if (!held) return reply;
   const heldFeatures = keyBy(held.features ?? [], ({ featureId }) => featureId);
   const features = { ...heldFeatures };

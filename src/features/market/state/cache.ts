@@ -1,4 +1,4 @@
-import type { ProductData, SeatMap, VenueRecord } from '@/api/records';
+import type { ProductDataResponse, SeatMap, VenueRecord } from '@/api/records';
 import { getConfiguredCacheLifespan } from '@/core/config/selectors';
 import type { Made } from '@/core/state/Actions';
 import { createType } from '@/core/state/createType';
@@ -10,7 +10,7 @@ export type CacheSections = {
   events: unknown;
   venues: VenueRecord;
   subjects: unknown;
-  products: ProductData;
+  products: ProductDataResponse;
   seats: SeatMap;
 };
 export type CacheSection = keyof CacheSections;

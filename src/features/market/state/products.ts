@@ -1,4 +1,4 @@
-import type { ProductData, ShopRecord } from '@/api/records';
+import type { ProductDataResponse, ShopRecord } from '@/api/records';
 import { RequestStatus } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import type { Slice } from '@/core/state/slice';
@@ -9,7 +9,7 @@ import { types } from './productsActions';
 
 /** What one market sells: the one that was asked for last. */
 type ProductsState = ReturnType<typeof indexProducts> & {
-  data: ProductData;
+  data: ProductDataResponse;
   productsRequest: { status: RequestStatus; marketId: string | null };
   featureRequest: { status: RequestStatus };
 };
@@ -22,7 +22,7 @@ declare module '@/core/state/RootState' {
 
 const { IDLE, REQUEST, SUCCESS, FAILURE } = RequestStatus;
 
-const holding = (data: ProductData) => ({ data, ...indexProducts(data) });
+const holding = (data: ProductDataResponse) => ({ data, ...indexProducts(data) });
 const empty = (marketId: string | null): ProductsState => ({
   ...holding({ products: [], features: [] }),
   productsRequest: { status: IDLE, marketId },
@@ -33,7 +33,7 @@ const isAt = (state: ProductsState, marketId: string) => state.productsRequest.m
 const turnTo = (state: ProductsState, marketId: string) => (isAt(state, marketId) ? state : empty(marketId));
 
 /** An answer for a market that has been left changes nothing. */
-const settle = (state: ProductsState, marketId: string, status: RequestStatus, data?: ProductData) =>
+const settle = (state: ProductsState, marketId: string, status: RequestStatus, data?: ProductDataResponse) =>
   isAt(state, marketId)
     ? { ...state, ...(data && holding(data)), productsRequest: { status, marketId } }
     : state;

@@ -1,4 +1,4 @@
-import type { ProductData } from '@/api/records';
+import type { ProductDataResponse } from '@/api/records';
 import type { Made } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
@@ -24,7 +24,7 @@ export const getProducts = (
   meta: { cache, ...metaOf(callbacks) },
 });
 export const getProductsRequest = (payload: MarketAddress) => ({ type: types.GET_PRODUCTS.REQUEST, payload });
-export const getProductsSuccess = (response: ProductData, payload: MarketAddress) => ({
+export const getProductsSuccess = (response: ProductDataResponse, payload: MarketAddress) => ({
   type: types.GET_PRODUCTS.SUCCESS,
   response,
   payload,
@@ -34,7 +34,7 @@ export const getProductsFailure = (error: unknown, payload: MarketAddress) => ({
   error,
   payload,
 });
-export const setProductsFromCache = (cachedProducts: ProductData, marketId: string) => ({
+export const setProductsFromCache = (cachedProducts: ProductDataResponse, marketId: string) => ({
   type: types.SET_PRODUCTS_FROM_CACHE,
   payload: { cachedProducts, marketId },
 });
@@ -46,13 +46,13 @@ export const retryProducts = (callbacks?: Callbacks<void>) => ({
 /** The other fields, such as a date, go into the query. */
 export type FeatureQuery = { venueId: string; featureId: string } & Record<string, unknown>;
 
-export const getVenueFeature = (payload: FeatureQuery, callbacks?: Callbacks<ProductData>) => ({
+export const getVenueFeature = (payload: FeatureQuery, callbacks?: Callbacks<ProductDataResponse>) => ({
   type: types.GET_VENUE_FEATURE.START,
   payload,
   meta: metaOf(callbacks),
 });
 export const getVenueFeatureRequest = () => ({ type: types.GET_VENUE_FEATURE.REQUEST });
-export const getVenueFeatureSuccess = (response: ProductData, payload: FeatureQuery) => ({
+export const getVenueFeatureSuccess = (response: ProductDataResponse, payload: FeatureQuery) => ({
   type: types.GET_VENUE_FEATURE.SUCCESS,
   response,
   payload,

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import type { ProductData } from '@/api/records';
+import type { ProductDataResponse } from '@/api/records';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import type { FetchFailure } from '@/core/requests/fetchData';
 import { pathSegment } from '@/core/requests/pathSegment';
@@ -14,7 +14,7 @@ import { types } from '../state/productsActions';
 import { fetchAnew, keepInCache, marketPath, readFresh, revalidate } from './throughCache';
 
 /** Daily resources come a day at a time: the days that are held stay. */
-function* cacheProducts(marketId: string, reply: ProductData) {
+function* cacheProducts(marketId: string, reply: ProductDataResponse) {
   const daily = reply.features?.some(
     ({ feature }) => feature?.type === marketFeatureTypes.CORE_DAILY_RESOURCES,
   );
@@ -44,7 +44,7 @@ function* getFeatureProducts({ payload, meta }: ActionOf<typeof types.GET_VENUE_
   const { venueId, featureId, ...query } = payload;
   try {
     yield put(actions.getVenueFeatureRequest());
-    const reply = yield* fetchAnew<ProductData>(
+    const reply = yield* fetchAnew<ProductDataResponse>(
       `/venues/${pathSegment(venueId)}/features/${pathSegment(featureId)}/productdata${buildQueryString(query)}`,
     );
     const held = yield* read(selectProductsByMarketId(venueId));

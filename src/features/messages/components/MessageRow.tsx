@@ -21,7 +21,7 @@ export function MessageRow({ message, onPress }: { message: CampaignMessage; onP
           style={stylize('rowIcon')}
         />
       ) : null}
-      <View style={stylize('fill')}>
+      <View style={stylize('rowTexts')}>
         <Text style={stylize('rowTitle')}>{message.title}</Text>
         <Text style={stylize('rowText')} numberOfLines={3}>
           {message.text}

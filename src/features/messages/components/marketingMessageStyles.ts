@@ -15,32 +15,33 @@ export const { stylize, stylizeConst } = styleModule('MarketingMessage', theme =
     fontSize: theme<number>(`FONT_SIZE_${name}`) ?? usual.fontSize,
     fontWeight: theme<Style['fontWeight']>(`FONT_WEIGHT_${name}`) ?? usual.fontWeight,
     margin: theme<number>(`MARGIN_${name}`) ?? space,
-    marginBottom: 0,
   });
+  const padding = theme<number>('MESSAGE_ITEM_PADDING') ?? space;
 
   return {
     fill: base.fullSize,
     list: { flex: 1, backgroundColor: theme<string>('BG_COLOR_MESSAGES_LIST') ?? paper },
     row: {
       flexDirection: 'row',
-      gap: space,
-      padding: theme<number>('MESSAGE_ITEM_PADDING') ?? space,
+      backgroundColor: paper,
       borderTopWidth: theme<number>('MESSAGE_ITEM_BORDER_WIDTH') ?? 1,
       borderTopColor: theme<string>('MESSAGE_ITEM_BORDER_COLOR') ?? main('COLOR_SEPARATION'),
     },
-    rowIcon: { alignSelf: 'center' },
-    rowTitle: base.textListItemTitle,
+    rowIcon: { alignSelf: 'center', marginLeft: padding },
+    rowTexts: { flex: 1, padding },
+    rowTitle: { ...base.textListItemTitle, fontSize: 18 },
     rowText: base.textListItemText,
     rowTimes: {
       alignItems: 'flex-end',
-      marginVertical: theme('TIME_CONTAINER_MARGIN_VERTICAL'),
+      paddingHorizontal: padding,
+      marginBottom: theme('TIME_CONTAINER_MARGIN_VERTICAL'),
       paddingTop: theme('TIME_CONTAINER_PADDING_TOP'),
     },
 
     page: { flex: 1, backgroundColor: theme<string>('BG_COLOR_PAGE_CONTAINER') ?? paper },
     pageContent: { paddingBottom: space },
     title: pageText('PAGE_TITLE', base.textPageTitle),
-    date: pageText('PAGE_DATE', base.textPageDescription),
-    description: pageText('PAGE_DESCRIPTION', base.textPageContent),
+    date: { ...pageText('PAGE_DATE', base.textPageDescription), marginTop: 0 },
+    description: { ...pageText('PAGE_DESCRIPTION', base.textPageContent), marginVertical: 0 },
   };
 });

@@ -4,6 +4,7 @@ import { constants } from '@/core/helpers/constants';
 import { texts } from '@/core/texts/texts';
 import { stylize, stylizeConst } from './mainPageStyles';
 import { IconButton, type IconButtonProps } from '@/ui/IconButton';
+import { IconLibs } from '@/ui/IconLibs';
 import { openApp } from '../navigation/openApp';
 
 type EventIconsRowProps = {
@@ -15,28 +16,23 @@ type EventIconsRowProps = {
 };
 
 /** Each link ends where the account's id begins. */
-const profiles = [
-  {
-    id: 'facebookMessengerId',
-    icon: 'FACEBOOKMESSENGER',
-    name: 'Messenger',
+const EXTERNAL_LINKS = {
+  FACEBOOKMESSENGER: {
     url: constants.facebookMessengerBrowserUrl,
     deepLink: constants.facebookMessengerDeepLink,
   },
-  {
-    id: 'instagramId',
-    icon: 'INSTAGRAM',
-    name: 'Instagram',
-    url: constants.instagramBrowserUrl,
-    deepLink: constants.instagramDeepLink,
-  },
-  {
-    id: 'facebookId',
-    icon: 'FACEBOOK',
-    name: 'Facebook',
+  INSTAGRAM: { url: constants.instagramBrowserUrl, deepLink: constants.instagramDeepLink },
+  FACEBOOK: {
     url: constants.facebookBrowserUrl,
     deepLink: Platform.OS === 'ios' ? constants.facebookDeepLink : constants.facebookDeepLinkAndroid,
   },
+};
+
+/** `logo` serves the brands that name no glyph for it. */
+const profiles = [
+  { id: 'facebookMessengerId', service: 'FACEBOOKMESSENGER', name: 'Messenger', logo: 'facebook-messenger' },
+  { id: 'instagramId', service: 'INSTAGRAM', name: 'Instagram', logo: 'instagram' },
+  { id: 'facebookId', service: 'FACEBOOK', name: 'Facebook', logo: 'facebook' },
 ] as const;
 
 /** What else there is about an event or a venue: its web page, the map, the guest's star and its profiles. */
@@ -56,12 +52,14 @@ export function EventIconsRow({ event, openInfo, openMap, star }: EventIconsRowP
         aria-label={texts.starButton}
         onPress={star}
       />
-      {profiles.map(({ id, icon, name, url, deepLink }) => {
+      {profiles.map(({ id, service, name, logo }) => {
+        const { url, deepLink } = EXTERNAL_LINKS[service];
         const account = event[id];
         return account ? (
           <RoundIconButton
             key={id}
-            icon={icon}
+            icon={service}
+            logo={logo}
             aria-label={name}
             onPress={() => openApp(deepLink + account, url + account)}
           />
@@ -75,15 +73,16 @@ export function EventIconsRow({ event, openInfo, openMap, star }: EventIconsRowP
 function RoundIconButton({
   icon,
   glyph = icon,
+  logo,
   ...button
-}: Omit<IconButtonProps, 'lib' | 'name'> & { icon: string; glyph?: string }) {
+}: Omit<IconButtonProps, 'lib' | 'name'> & { icon: string; glyph?: string; logo?: string }) {
   return (
     <View style={stylize('eventImageIcon')}>
       <IconButton
-        lib={stylizeConst(`ICON_EVENT_${icon}_LIBRARY`)}
-        name={stylizeConst(`ICON_EVENT_${glyph}_NAME`)}
-        size={stylizeConst(`SIZE_EVENT_${icon}_ICON`)}
-        color={stylizeConst(`COLOR_EVENT_${icon}_ICON`)}
+        lib={stylizeConst(`ICON_EVENT_${icon}_LIBRARY`) ?? IconLibs.MaterialCommunityIcon}
+        name={stylizeConst(`ICON_EVENT_${glyph}_NAME`) ?? logo}
+        size={stylizeConst(`SIZE_EVENT_${icon}_ICON`) ?? stylizeConst('SIZE_EVENT_STAR_ICON')}
+        color={stylizeConst(`COLOR_EVENT_${icon}_ICON`) ?? stylizeConst('COLOR_EVENT_STAR_ICON')}
         style={stylize('mainPageImageIcons')}
         {...button}
       />

@@ -18,14 +18,18 @@ type EventImageInfoProps = {
 /** The texts on the picture of an event or a venue: the name, the venue and the time. */
 export function EventImageInfo({ name, venueName, openVenue, startTime, endTime }: EventImageInfoProps) {
   const time = startTime ? _getTimeLeft(startTime, endTime, timeStringOf(startTime)) : '';
-  const venue = venueName ? <Text style={stylize('currentEventDescText')}>{venueName}</Text> : null;
   return (
     <View style={stylize('eventImageInfoContainer')}>
       <Text role="heading" style={stylize('currentEventTitleText')}>
         {name}
       </Text>
-      {venue && openVenue ? <Touchable onPress={openVenue}>{venue}</Touchable> : venue}
+      {venueName ? <VenueLink venueName={venueName} openVenue={openVenue} /> : null}
       {time ? <Text style={stylize('currentEventAdditionText')}>{time}</Text> : null}
     </View>
   );
+}
+
+function VenueLink({ venueName, openVenue }: Pick<EventImageInfoProps, 'venueName' | 'openVenue'>) {
+  const name = <Text style={stylize('currentEventDescText')}>{venueName}</Text>;
+  return openVenue ? <Touchable onPress={openVenue}>{name}</Touchable> : name;
 }

@@ -2,12 +2,15 @@ import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
+import { ThemeManager } from '@/theme/ThemeManager';
 
 /** The event page and what the venue page shares with it. */
 export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
   const base = baseStyles();
   const { width, height } = windowSize.get();
   const isIos = Platform.OS === 'ios';
+  // What a brand doesn't say of a text stays as the base style has it.
+  const given = (name: string) => ThemeManager.provideTextStyle(theme.text(name));
 
   const image: Style = {
     width,
@@ -15,9 +18,7 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
   };
   const listItemTitle: Style = {
     ...base.textListItemTitle,
-    color: theme('COLOR_LIST_ITEM_TITLE'),
-    fontSize: theme('FONT_SIZE_LIST_ITEM_TITLE'),
-    fontWeight: theme('FONT_WEIGHT_LIST_ITEM_TITLE'),
+    ...given('LIST_ITEM_TITLE'),
   };
   const loaderHeight = theme.size(['SIZE_LIST_ACTION_LOADER'], height => height);
 
@@ -32,7 +33,7 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
       paddingTop: theme('PADDING_TOP_TO_AVOID_NAV_BAR'),
     },
     eventImageInfoContainer: { alignItems: theme('ALIGN_X_IMAGE_CONTENT') },
-    eventImageMarketingText: { alignItems: theme('ALIGN_X_IMAGE_CONTENT') },
+    eventImageMarketingText: { alignItems: theme('ALIGN_X_IMAGE_CONTENT'), pointerEvents: 'none' },
     currentEventTitleText: {
       ...baseText(theme, 'EVENT_NAME_IMAGE'),
       marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
@@ -77,12 +78,7 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
       borderBottomColor: theme('BORDER_BOTTOM_COLOR_LIST_ITEM'),
     },
     textTitleList: listItemTitle,
-    textDescriptionList: {
-      ...base.textListItemText,
-      color: theme('COLOR_LIST_ITEM_TEXT'),
-      fontSize: theme('FONT_SIZE_LIST_ITEM_TEXT'),
-      fontWeight: theme('FONT_WEIGHT_LIST_ITEM_TEXT'),
-    },
+    textDescriptionList: { ...base.textListItemText, ...given('LIST_ITEM_TEXT') },
     listFaceIcon: {
       width: theme('WIDTH_LIST_FACE_ICON'),
       textAlign: theme('ALIGN_X_FACE_ICON'),
@@ -109,6 +105,6 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
       fontFamily: theme('FONT_FAMILY_EVENT_NAME_IMAGE') ?? base.text.fontFamily,
       marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
     },
-    longDescriptionText: { ...base.textPageContent, ...theme.text('EVENT_LONG_DESCRIPTION') },
+    longDescriptionText: baseText(theme, 'EVENT_LONG_DESCRIPTION'),
   };
 });

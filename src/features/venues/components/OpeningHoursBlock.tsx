@@ -10,23 +10,29 @@ import { stylize } from '@/features/catalogue/components/cards/openCloseIndicato
 export function OpeningHoursBlock({ openingHours }: { openingHours?: OpeningHoursRecord | null }) {
   if (!config.enableOpeningHours || !openingHours) return null;
   const { description, exceptions } = openingHours;
-  const unusual = (exceptions ?? []).flatMap(exception => exception.description || []);
   return (
     <>
       <Text role="heading" style={stylize('indicatorTitle')}>
         {texts.workingTimeTitle}
       </Text>
       <OpenCloseIndicator pageType="venueSingleView" openingHours={openingHours} />
-      {description ? <Text style={stylize('workingTimeText')}>{description}</Text> : null}
-      {unusual.length > 0 && (
-        <View style={stylize('exceptionListContainer')}>
-          {unusual.map((text, index) => (
-            <Text key={index} style={stylize('workingTimeText')}>
-              {text}
-            </Text>
-          ))}
-        </View>
-      )}
+      <OpeningHoursText text={description} />
+      <OpeningHoursExceptions exceptions={exceptions} />
     </>
   );
 }
+
+/** All that are described, whichever day they are for. */
+function OpeningHoursExceptions({ exceptions }: Partial<Pick<OpeningHoursRecord, 'exceptions'>>) {
+  if (!exceptions?.some(({ description }) => description)) return null;
+  return (
+    <View style={stylize('exceptionListContainer')}>
+      {exceptions.map(({ description }, index) => (
+        <OpeningHoursText key={index} text={description} />
+      ))}
+    </View>
+  );
+}
+
+const OpeningHoursText = ({ text }: { text?: string }) =>
+  text ? <Text style={stylize('workingTimeText')}>{text}</Text> : null;

@@ -7,11 +7,15 @@ import { links } from '@/platform/links/links';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { stylize, stylizeConst } from './venuePageStyles';
+import { stylize, venueIcon } from './venuePageStyles';
 
 async function copyEmail(email: string) {
-  await clipboard.copy(email);
-  showToast(texts.emailCopiedToClippboard);
+  try {
+    await clipboard.copy(email);
+    showToast(texts.emailCopiedToClippboard);
+  } catch {
+    showToast(texts.genericAppError);
+  }
 }
 
 async function openPhoneNumber(phone: string) {
@@ -33,10 +37,8 @@ export function VenueContacts({ contacts }: Pick<VenueRecord, 'contacts'>) {
       {contacts.map(({ name, email, phone, streetAddress, postalCode, city }, index) => (
         <View key={index} style={stylize('contact')}>
           {name ? <Text style={stylize('contactTitle')}>{name}</Text> : null}
-          {email ? <ContactLink icon="ICON_COPY" text={email} onPress={() => copyEmail(email)} /> : null}
-          {phone ? (
-            <ContactLink icon="ICON_CALL" text={phone} onPress={() => openPhoneNumber(phone)} />
-          ) : null}
+          {email ? <ContactLink icon="COPY" text={email} onPress={() => copyEmail(email)} /> : null}
+          {phone ? <ContactLink icon="CALL" text={phone} onPress={() => openPhoneNumber(phone)} /> : null}
           {streetAddress ? <Text style={stylize('contactText')}>{streetAddress}</Text> : null}
           {postalCode && city ? <Text style={stylize('contactText')}>{`${postalCode} ${city}`}</Text> : null}
         </View>
@@ -48,13 +50,7 @@ export function VenueContacts({ contacts }: Pick<VenueRecord, 'contacts'>) {
 function ContactLink({ icon, text, onPress }: { icon: string; text: string; onPress: () => void }) {
   return (
     <Touchable style={stylize('contactLink')} onPress={onPress}>
-      <Icon
-        lib={stylizeConst(`${icon}_LIB`)}
-        name={stylizeConst(`${icon}_NAME`)}
-        size={stylizeConst(`${icon}_SIZE`)}
-        color={stylizeConst(`${icon}_COLOR`)}
-        style={stylize('contactIcon')}
-      />
+      <Icon {...venueIcon(icon)} style={stylize('contactIcon')} />
       <Text style={stylize('contactText')}>{text}</Text>
     </Touchable>
   );

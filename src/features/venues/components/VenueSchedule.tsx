@@ -15,12 +15,12 @@ type VenueScheduleProps = {
 };
 
 /** Pictures that this version of the app doesn't carry belong to events that are meant for a later one. */
-const isForThisVersion = ({ imageUrl }: EventRecord) =>
-  !imageUrl?.startsWith('file://') || carriedPicture(imageUrl) !== undefined;
+const filterVenueEvents = (events: EventRecord[]) =>
+  events.filter(({ imageUrl }) => !imageUrl?.startsWith('file://') || carriedPicture(imageUrl) !== undefined);
 
 /** The events of a venue. */
 export function VenueSchedule({ events, openEvents, onSelectEvent }: VenueScheduleProps) {
-  if (!events?.some(isForThisVersion)) return null;
+  if (!events || filterVenueEvents(events).length === 0) return null;
   return (
     <View style={stylize('block')}>
       <Text role="heading" style={stylize('title')}>

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles, baseText } from '@/theme/baseStyles';
+import { iconsOf } from '@/theme/iconsOf';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 /** The venue's page with its blocks, and its gallery. */
@@ -58,6 +59,7 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     scheduleDate: { ...baseText(theme, 'VENUE_EVENT_DATE'), marginRight: 12 },
     scheduleName: { ...baseText(theme, 'VENUE_EVENT_DATE'), flex: 1 },
     link: { ...link, marginTop: 12 },
+    pictureLink: { ...link, marginTop: 12, marginBottom: theme('MARGIN_BOTTOM_GALLERY_LINK') },
     linkText: baseText(theme, 'OPEN_EVENTS_LINK'),
     // On a picture, in the colour of the title there.
     pictureLinkText: { ...baseText(theme, 'OPEN_EVENTS_LINK'), color: theme('COLOR_GALLERY_TITLE') },
@@ -100,3 +102,5 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     imagePreview: { width: thumbnail, height: thumbnail && thumbnail - 10, margin: 5 },
   };
 });
+
+export const venueIcon = iconsOf(stylizeConst);

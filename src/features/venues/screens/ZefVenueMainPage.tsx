@@ -10,7 +10,6 @@ import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { Loader } from '@/ui/Loader';
 import { Text } from '@/ui/Text';
 import { EventIconsRow } from '@/features/placePage/components/EventIconsRow';
 import { EventImageInfo } from '@/features/placePage/components/EventImageInfo';
@@ -21,8 +20,10 @@ import { VenueAddress } from '../components/VenueAddress';
 import { VenueContacts } from '../components/VenueContacts';
 import { VenueFeaturesList } from '../components/VenueFeaturesList';
 import { VenueGallery } from '../components/VenueGallery';
+import { VenueLoader } from '../components/VenueLoader';
 import { stylize, stylizeConst } from '../components/venuePageStyles';
 import { VenueSchedule } from '../components/VenueSchedule';
+import { useLoadedEvent } from '@/features/catalogue/hooks/useLoadedEvent';
 import { hasPlace } from '@/features/catalogue/rules/hasPlace';
 import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { setVenueMarketingPopUp, starVenue } from '../state/venuesActions';
@@ -35,10 +36,12 @@ import {
 } from '../state/venuesSelectors';
 import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
 
+/** Without `nextVenue` the page shows the current one. */
+type VenueRouteParams = { nextVenue?: VenueRecord; prevVenue?: VenueRecord | null };
+
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
-    /** Without `nextVenue` it shows the current one. */
-    ZefVenueMainPage: { nextVenue?: VenueRecord; prevVenue?: VenueRecord | null };
+    ZefVenueMainPage: VenueRouteParams;
   }
 }
 
@@ -50,6 +53,7 @@ export function ZefVenueMainPage(page: ScreenProps<'ZefVenueMainPage'>) {
   // Below the page of another venue, this one goes on showing its own.
   const venue = current?.id === opened?.id ? current : opened;
   useDataSource(page, opened, 'VENUE');
+  useLoadedEvent(page);
 
   useStoreChange(selectHighlightedVenue, star => {
     if (star && isOnTop(page)) showToast(star.starred ? texts.venueStarred : texts.venueUnStarred);
@@ -62,11 +66,7 @@ export function ZefVenueMainPage(page: ScreenProps<'ZefVenueMainPage'>) {
     <View style={stylize('page')}>
       {venue?.id && <VenueContent key={venue.id} venue={venue} page={page} />}
       <PageNavBar {...page} />
-      {loading && (
-        <View style={stylize('loader')}>
-          <Loader color={stylizeConst('SPINNER_COLOR')} style={stylize('spinner')} />
-        </View>
-      )}
+      {loading && <VenueLoader />}
     </View>
   );
 }

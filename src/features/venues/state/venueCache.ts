@@ -7,7 +7,7 @@ const entries = new Map<string, { venue: VenueRecord; expires: number }>();
 export const cacheVenue = (venue: VenueRecord) =>
   void entries.set(venue.id, { venue, expires: Date.now() + config.cacheLifeTime * 1000 });
 
-export function findCachedVenue(id: string): VenueRecord | null {
+export function _findCachedVenue(id: string): VenueRecord | null {
   const entry = entries.get(id);
   return entry && Date.now() < entry.expires ? entry.venue : null;
 }

@@ -107,7 +107,7 @@ const whole = (state: Venues, reply: ListReply<VenueRecord>): Venues => {
   return setFields(state, {
     allVenues: venues,
     favoriteVenues: favoritesAfter(state.get('favoriteVenues'), venues),
-    noVenues: false,
+    noVenues: venues.isEmpty(),
     venuesPage: 0,
     venuesMaxPage: 0,
     ...filtersAfter(state, reply),
@@ -135,7 +135,9 @@ export const venuesReducer: FirstGenerationSlice<VenuesFields> = {
 
     [actionTypes.GET_ALL_VENUES]: (state, action) => {
       const reply = action.venues ?? action.serverResponse;
-      return isAskedFor(state, action) && !itemsOf(reply).isEmpty() ? whole(state, reply) : state;
+      // An empty list counts only as the answer to a filter.
+      const counts = !itemsOf(reply).isEmpty() || Boolean(reply && action.query);
+      return counts && isAskedFor(state, action) ? whole(state, reply) : state;
     },
 
     [actionTypes.LOAD_VENUES_PAGE_REQUEST]: state => state.set('venuesPageLoading', true),

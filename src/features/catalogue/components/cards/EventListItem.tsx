@@ -4,7 +4,7 @@ import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { Touchable } from '@/ui/Touchable';
 import { getLocalImageUrl } from '../../rules/getLocalImageUrl';
 import type { ListedRecord } from '../../rules/ListedRecord';
-import { isGrouped } from '../../navigation/openEventPage';
+import { doesEventGrouped } from '../../rules/doesEventGrouped';
 import { rowHeight, rowTilt, stylize, stylizeConst } from '../eventsPageStyles';
 import { GroupedEventCard } from './GroupedEventCard';
 import { NotPublishedIcon } from './NotPublishedIcon';
@@ -36,7 +36,7 @@ export const EventListItem = memo(function EventListItem({
   starInstance,
 }: EventListItemProps) {
   const { id, name, imageUrl, highlighted, published, starred = false } = instance;
-  const grouped = isGrouped(instance);
+  const grouped = doesEventGrouped(instance.groupedEvents);
   const Card = grouped ? GroupedEventCard : SingleEventCard;
   const border = highlighted ? stylizeConst<number>('BORDER_WIDTH_HIGHLIGHTED_LIST_ITEM') : undefined;
   const height = rowHeight() - (border ?? 0);

@@ -1,3 +1,4 @@
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { stylize, stylizeConst } from '../eventsPageStyles';
 
@@ -5,10 +6,7 @@ import { stylize, stylizeConst } from '../eventsPageStyles';
 export function NotPublishedIcon({ grouped }: { grouped: boolean }) {
   return (
     <Icon
-      lib={stylizeConst('ICON_NOT_PUBLISHED_LIB')}
-      name={stylizeConst('ICON_NOT_PUBLISHED_NAME')}
-      size={stylizeConst('ICON_NOT_PUBLISHED_SIZE')}
-      color={stylizeConst('ICON_NOT_PUBLISHED_COLOR')}
+      {...iconsOf(stylizeConst)('NOT_PUBLISHED')}
       style={stylize(grouped ? 'notPublished' : 'notPublishedBesideStar')}
     />
   );

@@ -23,6 +23,7 @@ export const { stylize, stylizeConst } = styleModule('OpenCloseIndicator', theme
     venueSingleViewText: {
       ...text,
       fontSize: theme('FONT_SIZE_INDICATOR_VENUE_SINGLE'),
+      fontWeight: '800',
       marginTop: onIos ? theme('MARGIN_TEXT_INDICATOR_IN_PAGE_IOS') : undefined,
     },
     // The opening hours on a venue's page.

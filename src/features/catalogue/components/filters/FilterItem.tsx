@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { ListFilter } from '@/api/records';
 import { texts } from '@/core/texts/texts';
 import { Icon } from '@/ui/Icon';
-import { IconButton } from '@/ui/IconButton';
 import { idOf } from '@/ui/select/selectItem';
 import { SelectModal } from '@/ui/select/SelectModal';
 import { Text } from '@/ui/Text';
@@ -37,14 +36,7 @@ export function FilterItem({ filter, selectedValues, setFilterBy }: FilterItemPr
     setTicked(ticked.includes(option) ? ticked.filter(other => other !== option) : [...ticked, option]);
 
   const isSelected = selectedValues.length > 0;
-  const label = isSelected
-    ? selectedValues.map(value => options.find(option => option.id === value)?.name ?? '').join(', ')
-    : name;
-  const icon = {
-    lib: stylizeConst<string>('ICON_SELECT_FILTER_LIBRARY'),
-    size: stylizeConst<number>('ICON_SELECT_FILTER_SIZE'),
-    color: stylizeConst<string>('ICON_SELECT_FILTER_COLOR'),
-  };
+  const label = getFilterLabel(filter, selectedValues);
 
   return (
     <View style={stylize('item')}>
@@ -56,18 +48,12 @@ export function FilterItem({ filter, selectedValues, setFilterBy }: FilterItemPr
         <Text numberOfLines={1} style={stylize('label')}>
           {label}
         </Text>
-        {!isSelected && (
-          <Icon {...icon} name={stylizeConst('ICON_SELECT_FILTER_NAME')} style={stylize('icon')} />
-        )}
+        {!isSelected && <FilterSelectIcon />}
       </Touchable>
       {isSelected && (
-        <IconButton
-          {...icon}
-          aria-label={`${texts.clearFilterButton}: ${name}`}
-          name={stylizeConst('ICON_CLEAR_FILTER_NAME')}
-          style={stylize('icon')}
-          onPress={() => setFilterBy(id, [])}
-        />
+        <Touchable aria-label={`${texts.clearFilterButton}: ${name}`} onPress={() => setFilterBy(id, [])}>
+          <FilterSelectIcon clears />
+        </Touchable>
       )}
       <SelectModal
         visible={isOpen}
@@ -85,3 +71,19 @@ export function FilterItem({ filter, selectedValues, setFilterBy }: FilterItemPr
     </View>
   );
 }
+
+/** The selected options in the order in which they were chosen, or else the filter's name. */
+const getFilterLabel = ({ name, options }: ListFilter, selected: string[]) =>
+  selected.length > 0
+    ? selected.map(value => options.find(option => option.id === value)?.name ?? '').join(', ')
+    : name;
+
+const FilterSelectIcon = ({ clears }: { clears?: boolean }) => (
+  <Icon
+    lib={stylizeConst('ICON_SELECT_FILTER_LIBRARY')}
+    name={stylizeConst(clears ? 'ICON_CLEAR_FILTER_NAME' : 'ICON_SELECT_FILTER_NAME')}
+    size={stylizeConst('ICON_SELECT_FILTER_SIZE')}
+    color={stylizeConst('ICON_SELECT_FILTER_COLOR')}
+    style={stylize('icon')}
+  />
+);

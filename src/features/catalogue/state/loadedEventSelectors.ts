@@ -1,0 +1,8 @@
+import { fieldsOf } from '@/core/state/fieldsOf';
+
+const field = fieldsOf('eventsReducer');
+
+/** The event that was asked for by its id, the id while it is being loaded, and why it couldn't be. */
+export const selectLoadedEvent = field('event');
+export const selectLoadingEventId = field('loadEvent');
+export const selectLoadEventError = field('loadEventError');
