@@ -55,6 +55,17 @@ it('signs a new guest in by e-mail, and back in after a sign-out', async () => {
   expect(await guest.violations()).toEqual([]);
 });
 
+it('lets a test change a section of the system settings, or add one', async () => {
+  await guest.control('PATCH', '/settings/network', { requestTimeout: 5 });
+  await guest.control('PATCH', '/settings/pages', { Seats: { seatScanPrefix: 'X' } });
+  expect((await guest.start()).systemSettings).toMatchObject({
+    network: { secret: expect.any(String), requestTimeout: 5 },
+    pages: { Seats: { seatScanPrefix: 'X' } },
+  });
+  await guest.control('POST', '/reset');
+  expect((await guest.start()).systemSettings).not.toHaveProperty('pages');
+});
+
 it('gives a ready account to the next new device, or to a known one', async () => {
   await guest.control('POST', '/login', { email: 'vakio@esimerkki.test' });
   expect((await guest.start()).user.email).toBe('vakio@esimerkki.test');

@@ -76,6 +76,10 @@ const calls: Record<string, (call: ControlCall) => unknown> = {
     return promo;
   },
 
+  // A section of the system settings, such as "pages" or "paymentMethods". One that isn't there is added.
+  'PATCH /settings/{id}': ({ demo: { world }, id, body }) =>
+    (world.systemSettings[id] = Object.assign(world.systemSettings[id] ?? {}, body)),
+
   // `pnId` sends a push again. The flags are `silent`, `silentInForeground` and `silentInBackground`.
   'POST /push': ({ demo, body: { client, payload, pnId, ...flags } }) =>
     sendNotice(demo, guestOfClient(demo, client), { ...payload, pnId: pnId ?? payload.pnId }, flags),

@@ -1,5 +1,6 @@
 import { layOver } from '@/core/helpers/layOver';
 import { baseImages } from '@brands/base/images';
+import ticketCard from '@brands/generic/images/ticketCard.webp';
 import { genericUiConfig } from '@brands/generic/uiConfig';
 import { baseTables } from '@brands/shared/baseTables';
 import { extendTheme } from '@brands/shared/extendTheme';
@@ -12,5 +13,6 @@ export const brandBuild: BrandBuild = {
   UI_CONFIG: layOver(tavleroUiConfig, genericUiConfig),
   theme: baseTables.Generic,
   buildTheme: extendTheme(baseTables.Tavlero, baseTables.Generic),
-  images: baseImages,
+  // Its own ticket texts are dark and those from `Tavlero` white: both can be read on this middle tone.
+  images: { ...baseImages, TICKET_CARD_BACKGROUND: ticketCard },
 };

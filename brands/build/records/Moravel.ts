@@ -1,4 +1,5 @@
 import { baseImages } from '@brands/base/images';
+import ticketCard from '@brands/moravel/images/ticketCard.webp';
 import { moravelTheme } from '@brands/moravel/theme';
 import { moravelUiConfig } from '@brands/moravel/uiConfig';
 import type { BrandBuild } from '../BrandBuild';
@@ -7,5 +8,6 @@ export const brandBuild: BrandBuild = {
   brand: 'Moravel',
   UI_CONFIG: moravelUiConfig,
   theme: moravelTheme,
-  images: baseImages,
+  // The brand writes on its tickets in black.
+  images: { ...baseImages, TICKET_CARD_BACKGROUND: ticketCard },
 };
