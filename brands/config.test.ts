@@ -39,6 +39,7 @@ it.each([
   expect(config).toMatchObject({ appTheme: brand, tavleroApplicationId: id });
   expect(config.UI_CONFIG.StartPage.id).toBe(startPage);
   expect(ThemeManager.getThemeSection().COLOR_ACCENT).toBe(accent);
+  expect(ThemeManager.getThemeSection('MainPage').ICON_EVENT_FACEBOOKMESSENGER_NAME).toBeTruthy();
 });
 
 it('knows each record that BRAND can name by the name of its file', () => {
@@ -54,7 +55,7 @@ it('fills the gaps of Generic from Tavlero, and keeps what it has', () => {
   for (const [name, section] of Object.entries(brandBuilds.Tavlero.theme)) {
     const own = brandBuilds.Generic.theme[name];
     if (typeof section === 'object' && typeof own !== 'string')
-      expect(ThemeManager.mergeSection(name)).toEqual({ ...section, ...own });
+      expect(ThemeManager.mergeSection(name)).toMatchObject({ ...section, ...own });
   }
 });
 

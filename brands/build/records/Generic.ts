@@ -4,6 +4,7 @@ import ticketCard from '@brands/generic/images/ticketCard.webp';
 import { genericUiConfig } from '@brands/generic/uiConfig';
 import { baseTables } from '@brands/shared/baseTables';
 import { extendTheme } from '@brands/shared/extendTheme';
+import { messengerIcon } from '@brands/shared/messengerIcon';
 import { tavleroUiConfig } from '@brands/tavlero/uiConfig';
 import type { BrandBuild } from '../BrandBuild';
 
@@ -12,7 +13,7 @@ export const brandBuild: BrandBuild = {
   brand: 'Generic',
   UI_CONFIG: layOver(tavleroUiConfig, genericUiConfig),
   theme: baseTables.Generic,
-  buildTheme: extendTheme(baseTables.Tavlero, baseTables.Generic),
+  buildTheme: extendTheme(baseTables.Tavlero, baseTables.Generic, messengerIcon),
   // Its own ticket texts are dark and those from `Tavlero` white: both can be read on this middle tone.
   images: { ...baseImages, TICKET_CARD_BACKGROUND: ticketCard },
 };

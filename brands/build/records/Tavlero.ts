@@ -1,4 +1,6 @@
 import { baseImages } from '@brands/base/images';
+import { extendTheme } from '@brands/shared/extendTheme';
+import { messengerIcon } from '@brands/shared/messengerIcon';
 import { tavleroTheme } from '@brands/tavlero/theme/theme';
 import { tavleroUiConfig } from '@brands/tavlero/uiConfig';
 import type { BrandBuild } from '../BrandBuild';
@@ -8,5 +10,6 @@ export const brandBuild: BrandBuild = {
   applicationId: 'tavlero',
   UI_CONFIG: tavleroUiConfig,
   theme: tavleroTheme,
+  buildTheme: extendTheme(tavleroTheme, messengerIcon),
   images: baseImages,
 };

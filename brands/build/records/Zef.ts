@@ -1,5 +1,6 @@
 import { main } from '@/theme/themeTable';
 import { extendTheme } from '@brands/shared/extendTheme';
+import { messengerIcon } from '@brands/shared/messengerIcon';
 import { zefImages } from '@brands/zef/images';
 import { zefTheme } from '@brands/zef/theme';
 import { zefUiConfig } from '@brands/zef/uiConfig';
@@ -10,13 +11,10 @@ export const brandBuild: BrandBuild = {
   applicationId: 'zef',
   UI_CONFIG: zefUiConfig,
   theme: zefTheme,
-  buildTheme: extendTheme(zefTheme, {
+  buildTheme: extendTheme(zefTheme, messengerIcon, {
     MainPage: {
       ICON_EVENT_MAP_NAME: 'map-marker',
-      SIZE_EVENT_FACEBOOKMESSENGER_ICON: 28,
       COLOR_EVENT_FACEBOOKMESSENGER_ICON: main('COLOR_ACCENT'),
-      ICON_EVENT_FACEBOOKMESSENGER_NAME: 'facebook-messenger',
-      ICON_EVENT_FACEBOOKMESSENGER_LIBRARY: 'MaterialCommunityIcon',
     },
     TicketsPage: {
       QR_SIZE_DELIMETER: 2,

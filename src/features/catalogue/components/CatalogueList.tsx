@@ -7,7 +7,7 @@ import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import type { ListedRecord } from '../rules/ListedRecord';
-import type { ListSource } from '../state/ListSource';
+import { selectHasFilters, type ListSource } from '../state/ListSource';
 import { EmptyListView } from './EmptyListView';
 import { EventListItem } from './cards/EventListItem';
 import { rowHeight, stylize, stylizeConst } from './eventsPageStyles';
@@ -33,6 +33,8 @@ type CatalogueListProps<Item extends ListedRecord> = {
   open: (item: Item, onReturn: () => void) => void;
   /** Whether a pressed row may be opened. `reload` loads the list anew. */
   canOpen?: (item: Item, reload: () => void) => boolean;
+  /** A menu button lies over the upper left corner. */
+  besideMenu?: boolean;
 };
 
 /** Large picture rows with filters and stars, loaded page by page: the events or the venues. */
@@ -43,6 +45,7 @@ export function CatalogueList<Item extends ListedRecord>({
   openingTime,
   open,
   canOpen,
+  besideMenu,
 }: CatalogueListProps<Item>) {
   const { getState, dispatch } = useAppStore();
   const items = useAppSelector(source.selectItems);
@@ -50,6 +53,7 @@ export function CatalogueList<Item extends ListedRecord>({
     state => source.selectItems(state).length > 0 || source.selectLoading(state),
   );
   const filters = useAppSelector(source.selectFilters);
+  const hasFilters = useAppSelector(state => selectHasFilters(state, source));
   const filtersBy = useAppSelector(source.selectFiltersBy);
   const isFiltered = useAppSelector(source.selectQuery) !== '';
   const hasPages = useAppSelector(state => source.selectPage(state) < source.selectPageCount(state));
@@ -108,7 +112,6 @@ export function CatalogueList<Item extends ListedRecord>({
 
   const setFilterBy = (filterType: string, values: string[]) =>
     dispatch(source.setFilterBy(filterType, values));
-  const hasFilters = source.isFilterable() && filters.length > 0;
   const inset = hasFilters ? filterContainerHeight() : 0;
 
   return (
@@ -155,6 +158,7 @@ export function CatalogueList<Item extends ListedRecord>({
           filtersBy={filtersBy}
           setFilterBy={setFilterBy}
           translateY={bar.translateY}
+          besideMenu={besideMenu}
         />
       )}
     </View>

@@ -95,5 +95,6 @@ export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
       textAlign: 'center',
     },
     menuButton: { position: 'absolute' },
+    menuButtonIcon: { margin: 15 },
   };
 });

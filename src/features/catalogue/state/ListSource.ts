@@ -17,3 +17,7 @@ export type ListSource<Item> = {
   setFilterBy: (filterType: string, filterValues: string[]) => AppAction;
   star: (id: string, starred: boolean) => AppAction;
 };
+
+/** Whether the list has its bar of filters. */
+export const selectHasFilters = <Item>(state: RootState, source: ListSource<Item>) =>
+  source.isFilterable() && source.selectFilters(state).length > 0;

@@ -1,7 +1,4 @@
-import { useContext } from 'react';
 import { Platform } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
 import { styleModule } from '@/theme/styleModule';
 import { NavBarIcon } from '@/ui/NavBarIcon';
@@ -10,21 +7,24 @@ import { stylize, stylizeConst } from '@/features/catalogue/components/eventsPag
 const main = styleModule('MAIN', () => ({}));
 const onIos = Platform.OS === 'ios';
 
-type FloatingMenuButtonProps = { isEmpty: boolean; onPress?: () => void };
+type FloatingMenuButtonProps = {
+  /** On the light page of an empty list, rather than on a picture or the filters' bar. */
+  onEmptyPage: boolean;
+  onPress: () => void;
+};
 
 /** Opens the drawer from a list that fills the page. */
-export function FloatingMenuButton({ isEmpty, onPress }: FloatingMenuButtonProps) {
-  const safeTop = useContext(SafeAreaInsetsContext)?.top ?? 0;
-  if (!config.UI_CONFIG.EventsPage.NAVBAR.isShow || !onPress) return null;
-  const margin = onIos ? (stylizeConst<number>('MARGIN_NAVBAR_ICON_IOS') ?? 0) : 15;
+export function FloatingMenuButton({ onEmptyPage, onPress }: FloatingMenuButtonProps) {
+  const margin = onIos ? (stylizeConst<number>('MARGIN_NAVBAR_ICON_IOS') ?? 0) : 0;
   return (
     <NavBarIcon
       MIcon
       aria-label={texts.menuButton}
       name={stylizeConst('NAME_NAVBAR_ICON_IOS') ?? 'menu'}
       size={stylizeConst(onIos ? 'SIZE_NAVBAR_ICON_IOS' : 'SIZE_NAVBAR_ICON_ANDROID')}
-      color={isEmpty ? main.stylizeConst('COLOR_SECONDARY') : stylizeConst('COLOR_NAVBAR_ICON_IOS')}
-      styleContainer={[stylize('menuButton'), { top: safeTop + margin, left: margin }]}
+      color={onEmptyPage ? main.stylizeConst('COLOR_SECONDARY') : stylizeConst('COLOR_NAVBAR_ICON_IOS')}
+      style={onIos ? undefined : stylize('menuButtonIcon')}
+      styleContainer={[stylize('menuButton'), { top: margin, left: margin }]}
       cb={onPress}
     />
   );

@@ -1,4 +1,6 @@
-import { useCallback } from 'react';
+import { useCallback, useContext } from 'react';
+import { View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Navigator } from '@/core/navigation/Navigator';
@@ -9,6 +11,7 @@ import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 import { toast } from '@/platform/toast/toast';
 import { CatalogueList } from '@/features/catalogue/components/CatalogueList';
+import { selectHasFilters } from '@/features/catalogue/state/ListSource';
 import { FloatingMenuButton } from '../components/FloatingMenuButton';
 import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { setEventMarketingPopUp } from '../state/eventsActions';
@@ -20,7 +23,7 @@ import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 type EventsPageProps = {
   navigator: Navigator;
   openDrawer?: () => void;
-  /** Whether the list has a menu button of its own. */
+  /** Whether the list is a page by itself, with a menu button of its own. */
   navBar?: boolean;
 };
 
@@ -29,6 +32,9 @@ export function EventsPage({ navigator, openDrawer, navBar = true }: EventsPageP
   const store = useAppStore();
   const { getState, dispatch } = store;
   const isEmpty = useAppSelector(selectNoEvents);
+  const hasFilters = useAppSelector(state => selectHasFilters(state, eventsSource));
+  const safeTop = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const hasMenu = config.UI_CONFIG.EventsPage.NAVBAR.isShow && !!openDrawer && (navBar || isEmpty);
 
   useStoreChange(selectHighlightedEvent, star => {
     // On other pages the star is theirs to confirm.
@@ -52,7 +58,7 @@ export function EventsPage({ navigator, openDrawer, navBar = true }: EventsPageP
   );
 
   return (
-    <>
+    <View style={{ flex: 1, marginTop: navBar ? safeTop : 0 }}>
       <CatalogueList
         source={eventsSource}
         emptyText={texts.noEvents}
@@ -60,9 +66,10 @@ export function EventsPage({ navigator, openDrawer, navBar = true }: EventsPageP
         openingTime={1000}
         open={open}
         canOpen={isStillOn}
+        besideMenu={hasMenu}
       />
-      {(navBar || isEmpty) && <FloatingMenuButton isEmpty={isEmpty} onPress={openDrawer} />}
-    </>
+      {hasMenu && <FloatingMenuButton onEmptyPage={isEmpty && !hasFilters} onPress={openDrawer} />}
+    </View>
   );
 }
 

@@ -17,6 +17,7 @@ export const { stylize, stylizeConst } = styleModule('Filter', theme => ({
     paddingVertical: 8,
     backgroundColor: theme('BG_COLOR_FILTERS_CONTAINER'),
   },
+  besideMenu: { paddingLeft: filterContainerHeight() },
   item: {
     flex: 1,
     flexDirection: 'row',
