@@ -19,7 +19,9 @@ const noValues: string[] = [];
 /** What a list can be filtered by: it lies over the list's upper edge. */
 export function FiltersBar({ filters, filtersBy, setFilterBy, translateY, besideMenu }: FiltersBarProps) {
   return (
-    <Animated.View style={[stylize('bar'), besideMenu && stylize('besideMenu'), { transform: [{ translateY }] }]}>
+    <Animated.View
+      style={[stylize('bar'), besideMenu && stylize('besideMenu'), { transform: [{ translateY }] }]}
+    >
       {filters.map(filter => (
         <FilterItem
           key={filter.id}
