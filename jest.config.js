@@ -14,6 +14,6 @@ module.exports = {
   },
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [
-    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-navigation|expo(nent)?|@expo(nent)?/.*|@noble/.*|lottie-react-native|react-redux|immutable|i18next))',
+    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-navigation|expo(nent)?|@expo(nent)?/.*|@noble/.*|lottie-react-native|react-redux|immutable|i18next|firebase|@firebase))',
   ],
 };

@@ -70,6 +70,12 @@ it('reports the brand’s beacons, the frequent ones each scan and the rare ones
   expect([fakeRanging.scanPeriod, fakePosition.asked]).toEqual([10_000, 1]);
 });
 
+it('leaves Bluetooth alone when the guest refuses its use', async () => {
+  fakeBluetooth.allowed = false;
+  await start();
+  expect([fakeRanging.scanPeriod, fakeBluetooth.asked]).toEqual([null, 0]);
+});
+
 it('ranges nothing without the location, and asks once', async () => {
   fakePosition.answer = 'denied';
   const { tell } = await start();

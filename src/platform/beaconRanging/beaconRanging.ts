@@ -1,10 +1,12 @@
-import { Platform } from 'react-native';
+import { linkedServices } from '../realServices/linkedServices';
 import type { BeaconRanging } from './contract';
 
-/** Stands in for the ranging service: it hears nothing. No browser can. */
-export const beaconRanging: BeaconRanging = {
-  canRange: Platform.OS !== 'web',
+/** Only Android ranges: iOS hides the beacons' frames from a Bluetooth scan, and no browser can scan. */
+const standIn: BeaconRanging = {
+  canRange: false,
   start: async () => {},
   stop: async () => {},
   onRange: () => () => {},
 };
+
+export const beaconRanging = linkedServices.beaconRanging?.() ?? standIn;

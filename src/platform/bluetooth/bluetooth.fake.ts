@@ -5,6 +5,7 @@ const agree = async () => {};
 
 export const fakeBluetooth = {
   state: 'on',
+  allowed: true,
   /** What the guest does when asked to switch it on, and how often that was. */
   answer: agree,
   asked: 0,
@@ -12,10 +13,12 @@ export const fakeBluetooth = {
     fakeBluetooth.state = state;
     listeners.forEach(listener => listener(state));
   },
-  reset: (): void => void Object.assign(fakeBluetooth, { state: 'on', answer: agree, asked: 0 }),
+  reset: (): void =>
+    void Object.assign(fakeBluetooth, { state: 'on', allowed: true, answer: agree, asked: 0 }),
 };
 
 export const bluetooth: Bluetooth = {
+  requestPermission: async () => fakeBluetooth.allowed,
   start: async () => {},
   checkState: () => fakeBluetooth.set(fakeBluetooth.state),
   enable() {

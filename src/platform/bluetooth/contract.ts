@@ -1,5 +1,7 @@
 /** The phone's Bluetooth Low Energy adapter. */
 export interface Bluetooth {
+  /** Whether the app may use it; asks the guest where the phone wants that. It comes first, and never fails. */
+  requestPermission(): Promise<boolean>;
   /** Shows no alert of its own. */
   start(): Promise<void>;
   /** The answer comes through `onState`. */

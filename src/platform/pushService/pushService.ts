@@ -1,3 +1,4 @@
+import { linkedServices } from '../realServices/linkedServices';
 import { standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';
 import { randomUUID } from '../uuid/uuid';
@@ -8,7 +9,7 @@ import { routeMessage } from './routeMessage';
 
 /**
  * Stands in for the push services inside the app: messages come from the demo server where there is one, and
- * notifications are shown within the app. A build with real services has its adapter here.
+ * notifications are shown within the app.
  */
 const tokenKey = `${standInMark}pushToken`;
 const options: PushOptions = {};
@@ -46,7 +47,7 @@ function listen() {
 const onTap = ({ id, payload }: LocalNotification) =>
   payload && options.onNotification?.({ id, userInteraction: true, payload });
 
-export const pushService: PushService = {
+const standIn: PushService = {
   configure(changed) {
     Object.assign(options, changed);
     if (changed.onRegister) getToken().then(changed.onRegister, () => {});
@@ -65,3 +66,5 @@ export const pushService: PushService = {
   createChannel: async channel => channel.id,
   show: async notification => notificationTray.add(notification, () => onTap(notification)),
 };
+
+export const pushService = linkedServices.push?.() ?? standIn;

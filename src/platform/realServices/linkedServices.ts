@@ -20,6 +20,13 @@ function ifLinked<Adapter>(service: Service, load: () => Adapter) {
 }
 
 export const linkedServices: LinkedServices = {
+  push: ifLinked('firebase', () => require('./push/firebasePush').createFirebasePush()),
+  database: ifLinked('firebase', () =>
+    require('./database/firebaseDatabase').createFirebaseDatabase(require('./firebaseApp').firebaseApp()),
+  ),
+  bluetooth: ifLinked('bluetooth', () => require('./beacons/bleBluetooth').bleBluetooth),
+  beaconRanging: ifLinked('bluetooth', () => require('./beacons/bleRanging').bleRanging),
+  firebaseAuth: ifLinked('firebase', () => require('./signIn/firebaseAuth').firebaseAuth),
   firebaseAnalytics: ifLinked('firebase', () => require('./analytics/firebaseAnalytics').firebaseAnalytics),
   facebookEvents: ifLinked('facebook', () => require('./analytics/facebookEvents').facebookEvents),
   facebookLogin: ifLinked('facebook', () => require('./signIn/facebookLogin').facebookLogin),

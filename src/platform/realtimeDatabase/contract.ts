@@ -3,7 +3,10 @@ export type DatabaseValue =
 
 /**
  * A tree of plain data that several devices of a guest share. Paths are names joined by "/". A node
- * without a value reads as null, and empty values (null, [], {}) are not kept.
+ * without a value reads as null, and empty values (null, [], {}) are not kept. Nor are lists: a node comes back as
+ * one when its keys are whole numbers that fill at least half of it, whatever it was written as.
+ *
+ * Without a connection, reads and writes wait and listeners are silent.
  */
 export interface RealtimeDatabase {
   /** Replaces all that the node holds. */

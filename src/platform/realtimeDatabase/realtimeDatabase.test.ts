@@ -1,43 +1,110 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { deleteApp, initializeApp } from 'firebase/app';
+import { startTestDatabase } from '../realServices/database/testDatabaseServer';
 import { storage } from '../storage/storage';
-import type { DatabaseValue } from './contract';
+import type { DatabaseValue, RealtimeDatabase } from './contract';
 import { realtimeDatabase } from './realtimeDatabase';
 
-beforeEach(() => AsyncStorage.clear());
+jest.mock('../connectivity/connectivity', () => require('../connectivity/connectivity.fake'));
 
-it('tells listeners at once and of each change at, above and below their node', async () => {
-  const heard: DatabaseValue[] = [];
-  const stop = realtimeDatabase.listen('/user/7/theme', value => heard.push(value));
-  await realtimeDatabase.read('/');
-  expect(heard).toEqual([null]);
+const loadAdapter = () => import('../realServices/database/firebaseDatabase');
 
-  await realtimeDatabase.write('/user/7/theme/_version', 'v1');
-  await realtimeDatabase.write('/user/7/cart/match', { products: [{ id: 'a' }] });
-  await realtimeDatabase.write('/user/7', null);
-  stop();
-  await realtimeDatabase.write('/user/7/theme', 'unheard');
-  expect(heard).toEqual([null, { _version: 'v1' }, null]);
+let realClient: RealtimeDatabase;
+let close: () => Promise<unknown>;
+
+beforeAll(async () => {
+  const { databaseURL, close: closeServer } = await startTestDatabase();
+  const app = initializeApp({ databaseURL });
+  realClient = (await loadAdapter()).createFirebaseDatabase(app)!;
+  close = () => deleteApp(app).then(closeServer);
+});
+afterAll(() => close());
+beforeEach(() => Promise.all([AsyncStorage.clear(), realClient.write('/', null)]));
+
+describe.each([
+  ['the stand-in', () => realtimeDatabase],
+  ['the real client', () => realClient],
+])('%s', (_, database) => {
+  it('tells listeners at once and of each change at, above and below their node', async () => {
+    const heard: DatabaseValue[] = [];
+    const stop = database().listen('/user/7/theme', value => heard.push(value));
+    await database().read('/');
+    expect(heard).toEqual([null]);
+
+    await database().write('/user/7/theme/_version', 'v1');
+    await database().write('/user/7/cart/match', { products: [{ id: 'a' }] });
+    await database().write('/user/7', null);
+    stop();
+    await database().write('/user/7/theme', 'unheard');
+    expect(heard).toEqual([null, { _version: 'v1' }, null]);
+  });
+
+  it('keeps no empty values, and loses none of several writes at once', async () => {
+    await Promise.all([
+      database().write('cart/a', {
+        products: [],
+        promoCode: null,
+        card: undefined,
+        restrictions: {},
+        summary: 0,
+      }),
+      database().write('cart/b', { summary: 2 }),
+    ]);
+    expect(await database().read('cart')).toStrictEqual({ a: { summary: 0 }, b: { summary: 2 } });
+    expect(await database().read('cart/toString')).toBeNull();
+  });
+
+  it.each<[DatabaseValue, DatabaseValue]>([
+    [['A', null, null], ['A']],
+    [
+      ['A', null, 3],
+      ['A', null, 3],
+    ],
+    [[null, null, 3], { 2: 3 }],
+    [{ 1: 'a' }, [null, 'a']],
+    [
+      { 1: 'a', 4: 'b' },
+      { 1: 'a', 4: 'b' },
+    ],
+    [
+      { 0: 'a', '01': 'b' },
+      { 0: 'a', '01': 'b' },
+    ],
+  ])('gives %j back as %j', async (written, read) => {
+    await database().write('node', written);
+    expect(await database().read('node')).toStrictEqual(read);
+  });
 });
 
-it('keeps no empty values, and loses none of several writes at once', async () => {
-  await Promise.all([
-    realtimeDatabase.write('cart/a', { products: [], promoCode: null, restrictions: {}, summary: 0 }),
-    realtimeDatabase.write('cart/b', { summary: 2 }),
-  ]);
-  expect(await realtimeDatabase.read('cart')).toEqual({ a: { summary: 0 }, b: { summary: 2 } });
-  expect(await realtimeDatabase.read('cart/toString')).toBeNull();
+describe('the real client alone', () => {
+  it('is not made for a project without a database', async () => {
+    const app = initializeApp({ projectId: 'project' }, 'without');
+    expect((await loadAdapter()).createFirebaseDatabase(app)).toBeUndefined();
+  });
+
+  it('fails at a bad path without throwing, and makes up no value', async () => {
+    const logged = jest.spyOn(console, 'error').mockImplementation();
+    const listener = jest.fn();
+    realClient.listen('user/a.b', listener)();
+    await expect(realClient.read('user/a.b')).rejects.toThrow();
+    await expect(realClient.write('user/a.b', 1)).rejects.toThrow();
+    expect([listener.mock.calls.length, logged.mock.calls.length]).toEqual([0, 1]);
+    logged.mockRestore();
+  });
 });
 
-it('outlives a sign-out, which empties the store', async () => {
-  await realtimeDatabase.write('cart/a', 1);
-  await storage.setItem('profile', '{}');
-  await storage.multiRemove(await storage.getAllKeys());
-  expect(await realtimeDatabase.read('cart/a')).toBe(1);
-});
+describe('the stand-in alone', () => {
+  it('outlives a sign-out, which empties the store', async () => {
+    await realtimeDatabase.write('cart/a', 1);
+    await storage.setItem('profile', '{}');
+    await storage.multiRemove(await storage.getAllKeys());
+    expect(await realtimeDatabase.read('cart/a')).toBe(1);
+  });
 
-it('leaves nothing of a guest readable on the device', async () => {
-  await realtimeDatabase.write('user/aino-1/cart/match', { seat: 'Row 12', card: '**** 4242' });
-  const held = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
-  expect(held).toHaveLength(1);
-  expect(JSON.stringify(held)).not.toMatch(/aino-1|Row 12|4242/);
+  it('leaves nothing of a guest readable on the device', async () => {
+    await realtimeDatabase.write('user/aino-1/cart/match', { seat: 'Row 12', card: '**** 4242' });
+    const held = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+    expect(held).toHaveLength(1);
+    expect(JSON.stringify(held)).not.toMatch(/aino-1|Row 12|4242/);
+  });
 });

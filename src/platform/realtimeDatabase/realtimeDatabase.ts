@@ -1,13 +1,11 @@
+import { linkedServices } from '../realServices/linkedServices';
 import { reportError } from '../reportError';
 import { secretBox } from '../secretBox/secretBox';
 import { createStorage, standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';
 import type { DatabaseValue, RealtimeDatabase } from './contract';
 
-/**
- * Stands in for the shared database inside the app, on this device alone. A build with a real one has its
- * adapter here.
- */
+/** Stands in for the shared database inside the app, on this device alone. */
 const storeKey = `${standInMark}realtimeDatabase`;
 /** Sealed: it outlives a sign-out, and its carts tell of guests, their seats and their cards. */
 const store = createStorage(deviceStore, secretBox, [storeKey]);
@@ -18,17 +16,20 @@ type Listener = { path: string; listener: (value: DatabaseValue) => void; last?:
 const listeners = new Set<Listener>();
 
 const namesOf = (path: string) => path.split('/').filter(Boolean);
+/** A list is a branch too, with its places as names. */
 const isBranch = (value: DatabaseValue | undefined): value is Branch =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+  typeof value === 'object' && value !== null;
 
-/** Without the empty values; null when nothing is left. */
+/** Without the empty values, and with lists where the real database would see them; null when nothing is left. */
 function pruned(value: DatabaseValue | undefined): DatabaseValue {
-  if (Array.isArray(value)) return value.length > 0 ? value.map(pruned) : null;
   if (!isBranch(value)) return value ?? null;
   const kept = Object.entries(value)
     .map(([key, child]) => [key, pruned(child)] as const)
     .filter(([, child]) => child !== null);
-  return kept.length > 0 ? Object.fromEntries(kept) : null;
+  if (kept.length === 0) return null;
+  const branch = Object.fromEntries(kept);
+  const last = Math.max(...kept.map(([key]) => (/^(0|[1-9]\d*)$/.test(key) ? Number(key) : Infinity)));
+  return last < 2 * kept.length ? Array.from({ length: last + 1 }, (_, at) => branch[at] ?? null) : branch;
 }
 
 function valueAt(tree: DatabaseValue, names: readonly string[]): DatabaseValue {
@@ -75,7 +76,7 @@ function tell(entry: Listener, tree: DatabaseValue) {
   }
 }
 
-export const realtimeDatabase: RealtimeDatabase = {
+const standIn: RealtimeDatabase = {
   write: (path, value) =>
     inTurn(async () => {
       const tree = pruned(withValue(await loadTree(), namesOf(path), value));
@@ -90,3 +91,5 @@ export const realtimeDatabase: RealtimeDatabase = {
     return () => void listeners.delete(entry);
   },
 };
+
+export const realtimeDatabase = linkedServices.database?.() ?? standIn;

@@ -52,7 +52,9 @@ const standIns: SignInProviders = {
 };
 
 export const signInProviders: SignInProviders = {
-  firebase: standIns.firebase,
+  get firebase() {
+    return linkedServices.firebaseAuth?.() ?? standIns.firebase;
+  },
   get google() {
     return linkedServices.googleSignIn?.() ?? standIns.google;
   },

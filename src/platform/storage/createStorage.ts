@@ -4,7 +4,7 @@ import { secretKeys, type DeviceStore, type Storage } from './contract';
 
 const sealMark = 'sealed:';
 
-/** Keys of the stand-ins for outside services: their data are not the app's, so the app doesn't see them. */
+/** Keys of outside services and their stand-ins: their data are not the app's, so the app doesn't see them. */
 export const standInMark = 'standIn/';
 
 export function createStorage(store: DeviceStore, box: SecretBox, secrets = secretKeys): Storage {

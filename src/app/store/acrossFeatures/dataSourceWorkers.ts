@@ -1,12 +1,12 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { EventRecord, VenueRecord } from '@/api/records';
-import { FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/watch';
 import { getUserId } from '@/features/account/state/userSelectors';
+import { readCartCopy } from '@/features/cart/cartCopy/readCartCopy';
 import { synchronizeCart } from '@/features/cart/state/cartActions';
 import { selectPromoCode, selectPromoCodeDiscount } from '@/features/cart/state/cartSelectors';
 import {
@@ -73,7 +73,8 @@ function* showVenue(venue: VenueRecord): Steps {
 /** The seat comes first: what the shops sell depends on it. */
 function* loadShops(entityType: DataSourceType, id: string): Steps {
   const state: RootState = yield select();
-  const copy = selectParkedSeat(state, id) ? null : yield call(readCartCopy, getUserId(state), id);
+  const userId = getUserId(state);
+  const copy = !userId || selectParkedSeat(state, id) ? null : yield call(readCartCopy, userId, id);
   if (!selectIsDataSource(yield select(), entityType, id)) return;
 
   const entity = PRODUCT_SOURCE_ENTITY[entityType];
@@ -81,10 +82,6 @@ function* loadShops(entityType: DataSourceType, id: string): Steps {
   yield put(loadProductsData(id, entity));
   yield put(loadSeatsData(id, entity));
 }
-
-/** Answers in any case, after a while with nothing. */
-const readCartCopy = (userId: string, id: string) =>
-  userId ? new Promise(resolve => FirebaseDatabase.getInstanceSeatRoute(userId, id, resolve)) : null;
 
 function cacheStar({ serverResponse: reply }: ActionOf<'STAR_VENUE_SUCCESS'>) {
   const cached = reply && _findCachedVenue(reply.venueId);

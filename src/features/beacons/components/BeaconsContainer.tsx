@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { beaconRanging } from '@/platform/beaconRanging/beaconRanging';
+import { bluetooth } from '@/platform/bluetooth/bluetooth';
 import { checkLocationPermission } from '../workers/devicePosition';
 import { BeaconsService } from './BeaconsService';
 
@@ -16,7 +17,9 @@ export function BeaconsContainer({ shouldBeaconsBeRendered }: { shouldBeaconsBeR
   useEffect(() => {
     if (!wanted || !started || asked.current) return;
     asked.current = true;
-    void checkLocationPermission().then(setAllowed);
+    void checkLocationPermission()
+      .then(located => located && bluetooth.requestPermission())
+      .then(setAllowed);
   }, [wanted, started]);
 
   return wanted && allowed ? <BeaconsService /> : null;

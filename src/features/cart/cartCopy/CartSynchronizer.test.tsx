@@ -129,6 +129,21 @@ it('takes over the cart and the seat of another device, and writes nothing back'
   expect([pieces(), copies()]).toEqual([4, [[COPY, 4]]]);
 });
 
+it.each<[DatabaseValue, DatabaseValue, object, unknown[]]>([
+  [[null, [null, 3]], { 2: 3 }, { 1: { 1: 3 } }, [null, null, 3]],
+  [{ bar: [2, null, 1] }, ['A', null, 3], { bar: { 0: 2, 2: 1 } }, ['A', null, 3]],
+])(
+  'takes the counts %j and the seat %j as they were written',
+  (productsCounter, seatsSubmittedRoute, counts, seat) => {
+    const { store, answer, cart } = start(verified);
+    answer({ ...otherDevice, productsCounter, seatsSubmittedRoute });
+    expect([cart().get('productsCounter').toJS(), selectSubmittedRoute(store.getState())]).toEqual([
+      counts,
+      seat,
+    ]);
+  },
+);
+
 it('keeps what was added while its own copy was on the way back', () => {
   const { answer, pieces, copies, add } = start(verified);
   answer(null);

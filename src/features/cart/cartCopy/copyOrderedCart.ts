@@ -10,7 +10,7 @@ import { isOrderOf, sourceIdOf } from '../rules/isOrderOf';
 import { removePromoCode, setSyncVersion } from '../state/cartActions';
 import { selectCartLines } from '../state/cartSelectors';
 import { getVersionId } from './keepCartCopy';
-import type { SyncedCart } from './SyncedCart';
+import { readCartCopy } from './readCartCopy';
 
 /** The thanks don't wait longer for a database that is out of reach. */
 const PATIENCE = 2000;
@@ -30,9 +30,7 @@ export async function copyOrderedCart({ dispatch, getState }: AppStore, order: S
 async function emptyCopy(userId: string, order: SubmitOrderPayload) {
   const sourceId = sourceIdOf(order);
   if (!sourceId) return;
-  const copy = (await new Promise<unknown>(resolve =>
-    FirebaseDatabase.getInstanceSeatRoute(userId, sourceId, resolve),
-  )) as Partial<SyncedCart> | null;
+  const copy = await readCartCopy(userId, sourceId);
   if (!isOrderOf(order, { sourceId, shopId: copy?.restrictions?.shopId, lines: copy?.products ?? [] }))
     return;
 

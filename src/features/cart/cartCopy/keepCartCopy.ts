@@ -5,10 +5,12 @@ import { noop } from '@/core/helpers/noop';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
+import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { selectRunningPurchase } from '../purchase/purchaseSlice';
 import { setPromoCodeDiscount, setSyncVersion, synchronizeCart } from '../state/cartActions';
-import { selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
+import { selectCartLines, selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
+import { cartCopyOf } from './readCartCopy';
 import { getSyncedCart, type SyncedCart } from './SyncedCart';
 
 /** Quick changes become one version. */
@@ -48,6 +50,8 @@ const isBeingBought = (state: RootState) =>
 type Listening = {
   id: string;
   answered: boolean;
+  /** The guest changed the cart's lines before that, as when the database is out of reach. */
+  shopped?: boolean;
   /** An answer has reached the cart. */
   received?: boolean;
   /** The newest copy that came during a purchase. */
@@ -115,6 +119,15 @@ export function keepCartCopy(store: AppStore) {
     }
   }
 
+  /** A cart that was filled while the database was silent is newer than its copy, which may still know the seat. */
+  function overrule(copy: Partial<SyncedCart> | null) {
+    const state = store.getState();
+    const sourceId = getSelectedEntityId(state);
+    if (sourceId && !state.seatReducer.get('seatSubmitted'))
+      store.dispatch(restoreUserSeatToEvent(sourceId, copy));
+    makeVersion();
+  }
+
   /** A code that the guest brought along works only once: it gives way to the copy's own, not to a copy without one. */
   function keepPromoCode(before: RootState) {
     const [code, discount] = [selectPromoCode(before), selectPromoCodeDiscount(before)];
@@ -134,7 +147,7 @@ export function keepCartCopy(store: AppStore) {
     current.stop = FirebaseDatabase.listenUserData(copy.userId, copy.route, value => {
       if (listening !== current) return;
       current.answered = true;
-      current.held = { value: value as Partial<SyncedCart> | null };
+      current.held = { value: cartCopyOf(value) };
       release();
     });
   }
@@ -146,6 +159,7 @@ export function keepCartCopy(store: AppStore) {
     const isFirst = !listening.received;
     listening.received = true;
     const before = store.getState();
+    if (isFirst && listening.shopped && selectCartLines(before).length > 0) return overrule(value);
     receive(value, listening.id);
     if (isFirst) keepPromoCode(before);
   }
@@ -158,6 +172,9 @@ export function keepCartCopy(store: AppStore) {
     if (isLocalChange(before, now)) {
       stopTimer();
       timer = setTimeout(makeVersion, SYNC_DELAY);
+      const hasNewLines =
+        before.cartReducer.get('userCartProducts') !== now.cartReducer.get('userCartProducts');
+      if (hasNewLines && listening && !listening.answered) listening.shopped = true;
     }
     const isNewVersion = before.cartReducer.get('syncVersion') !== now.cartReducer.get('syncVersion');
     if (isNewVersion && now.cartReducer.get('syncByUser')) {
