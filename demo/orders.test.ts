@@ -103,6 +103,23 @@ it('takes a paid order once, and follows it to its end', async () => {
   expect(await guest.violations()).toEqual([]);
 });
 
+it('completes a payment before or after its order, and knows only the tracking codes of orders', async () => {
+  const complete = async (id: string) =>
+    (await guest.newer('POST', `/paymentmethods/netaxept/complete/${id}`)).status;
+  const track = (code: number) => guest.newer('GET', `/orders/trackingcode/${code}`);
+  const transactionId = await pay(1350);
+
+  expect(await complete(transactionId)).toBe(200);
+  expect((await track(7)).status).toBe(404);
+  const { body } = await send(orderOf('Makkara', { transactionId, trackingCode: 7 }));
+  expect(await complete(transactionId)).toBe(200);
+  expect((await track(7)).body.submittedOrder).toEqual(body.submittedOrder);
+  expect((await track(8)).status).toBe(404);
+  expect(await guest.violations()).toEqual([]);
+
+  expect(await complete(await pay(500, { outcome: 'redirectError' }))).toBe(400);
+});
+
 it('needs no payment when the discount account pays everything', async () => {
   const [{ id }] = await guest.control('GET', '/users');
   await guest.control('PATCH', `/users/${id}`, { discountAccount: [{ currencyCode: 'EUR', balance: 50 }] });

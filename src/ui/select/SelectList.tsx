@@ -4,7 +4,7 @@ import { SubmitButton } from '../SubmitButton';
 import { MultiSelectItem, type MultiSelectItemProps } from './MultiSelectItem';
 import type { SelectItem } from './selectItem';
 import { SelectListItem } from './SelectListItem';
-import { stylize } from './selectStyles';
+import { stylize, type RowSection } from './selectStyles';
 
 export type SelectListProps = Pick<
   MultiSelectItemProps,
@@ -17,6 +17,8 @@ export type SelectListProps = Pick<
   isSelected?(item: SelectItem): boolean;
   submitButtonText?: string;
   submitMultiSelect?: () => void;
+  /** The section of the theme that dresses the rows of a single choice. */
+  section?: RowSection;
 };
 
 const expectedRowHeight = 50;
@@ -32,6 +34,7 @@ export function SelectList({
   isSelected,
   submitButtonText,
   submitMultiSelect,
+  section,
 }: SelectListProps) {
   const items = [...values];
   const selected = [...multiSelectOptions];
@@ -63,6 +66,7 @@ export function SelectList({
               item={item}
               values={items}
               iterator={index}
+              section={section}
               onSelectItem={onSelectItem}
             />
           ),

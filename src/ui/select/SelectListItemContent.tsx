@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
-import { stylize } from './selectStyles';
+import { rowStyles, type RowSection } from './selectStyles';
 
-export function SelectListItemContent({ name, description }: { name: string; description?: string }) {
+type Props = { name: string; description?: string; section?: RowSection };
+
+export function SelectListItemContent({ name, description, section = 'Select' }: Props) {
+  const { stylize } = rowStyles[section];
   return (
     <View style={styles.texts}>
       <Text style={stylize('selectListItemTitle')}>{name}</Text>

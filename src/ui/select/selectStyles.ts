@@ -5,18 +5,6 @@ import { styleModule } from '@/theme/styleModule';
 export const { stylize, stylizeConst } = styleModule('Select', theme => ({
   selectListWrapper: { marginTop: 10 },
   selectScroll: { marginHorizontal: Platform.OS === 'ios' ? 5 : 0 },
-  selectListItemTitle: {
-    ...baseStyles().textPageContent,
-    color: theme('COLOR_SELECT_LIST_ITEM_TITLE'),
-    fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TITLE'),
-    fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TITLE'),
-  },
-  selectListItemText: {
-    ...baseStyles().textPageContent,
-    color: theme('COLOR_SELECT_LIST_ITEM_TEXT'),
-    fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TEXT'),
-    fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TEXT'),
-  },
   iconContainer: {
     width: theme('SELECT_ICON_WIDTH'),
     height: theme('SELECT_ICON_HEIGHT'),
@@ -29,3 +17,23 @@ export const { stylize, stylizeConst } = styleModule('Select', theme => ({
   },
   multiSelectItem: { flexDirection: 'row', alignItems: 'center' },
 }));
+
+const rowStylesOf = (section: string) =>
+  styleModule(section, theme => ({
+    selectListItemTitle: {
+      ...baseStyles().textPageContent,
+      color: theme('COLOR_SELECT_LIST_ITEM_TITLE'),
+      fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TITLE'),
+      fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TITLE'),
+    },
+    selectListItemText: {
+      ...baseStyles().textPageContent,
+      color: theme('COLOR_SELECT_LIST_ITEM_TEXT'),
+      fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TEXT'),
+      fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TEXT'),
+    },
+  }));
+
+/** The cart's lists have rows of their own in the theme, under the same keys. */
+export const rowStyles = { Select: rowStylesOf('Select'), ShoppingCartPage: rowStylesOf('ShoppingCartPage') };
+export type RowSection = keyof typeof rowStyles;

@@ -12,7 +12,7 @@ import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { selectCartItemsCount, selectCartSum } from '../state/cartSelectors';
-import { stylize, stylizeConst } from './shoppingCartStyles';
+import { cartIcon, stylize, stylizeConst } from './shoppingCartStyles';
 
 const VISIBLE_ROUTES: RouteTitle[] = [
   'FeaturePage',
@@ -62,13 +62,7 @@ function CartBar() {
       >
         <View style={stylize('minViewBuyButtonContent')}>
           <Text style={stylize('minViewBuyButtonText')}>{texts.checkoutLink}</Text>
-          <Icon
-            lib={stylizeConst('ICON_MIN_VIEW_BUY_ACTION_LIB')}
-            name={stylizeConst('ICON_MIN_VIEW_BUY_ACTION_NAME')}
-            size={stylizeConst('ICON_MIN_VIEW_BUY_ACTION_SIZE')}
-            color={stylizeConst('ICON_MIN_VIEW_BUY_ACTION_COLOR')}
-            style={stylize('minViewBuyButtonIcon')}
-          />
+          <Icon {...cartIcon('MIN_VIEW_BUY_ACTION')} style={stylize('minViewBuyButtonIcon')} />
         </View>
       </Touchable>
     </Animated.View>

@@ -61,7 +61,6 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
     minViewBuyButtonIcon: { marginLeft: theme('ICON_MIN_VIEW_BUY_ACTION_MARGIN') },
 
     pageContainer: base.fullSize,
-    addFullSize: base.fullSize,
 
     // The bottom block always shows whole. The lines come next; of what is still left the list takes 1.5 times as much.
     cartProductsList: {

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { styleModule } from '@/theme/styleModule';
 
@@ -6,19 +5,33 @@ export const LINE_HEIGHT = 7;
 /** A little less than a stripe takes with its gap, so that the last one is not missing. */
 const STEP = 14;
 
-/** Stripes from the left edge to `reach`: how far an order is. */
-export const OrderAnimationLine = memo(function OrderAnimationLine({ reach = 0 }: { reach?: number }) {
+export type ActiveLayout = { x: number; width: number };
+
+/** Stripes from the left edge to the right end of `activeLayout`: how far an order is. */
+export function OrderAnimationLine({
+  activeLayout: { x, width } = { x: 0, width: 0 },
+}: {
+  activeLayout?: ActiveLayout;
+}) {
+  const stripes = Math.ceil((Math.trunc(x) + Math.trunc(width)) / STEP);
   return (
     <View style={stylize('animationRow')}>
-      {Array.from({ length: Math.ceil(Math.trunc(reach) / STEP) }, (_, index) => (
-        <View key={index} style={stylize('animationFirstLine')} />
-      ))}
+      <View style={stylize('orderAnimationWrapper')}>
+        {Array.from({ length: stripes }, (_, index) => (
+          <View key={index} style={stylize('animationFirstLine')} />
+        ))}
+      </View>
     </View>
   );
-});
+}
 
 const { stylize } = styleModule('OrderPage', theme => ({
-  animationRow: { flexDirection: 'row', alignItems: 'center', height: LINE_HEIGHT, overflow: 'hidden' },
+  animationRow: { flexDirection: 'row', height: LINE_HEIGHT, overflow: 'hidden' },
+  orderAnimationWrapper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: theme('BG_COLOR_MIN_ORDER_STATUS'),
+  },
   animationFirstLine: {
     width: 5,
     height: 10,

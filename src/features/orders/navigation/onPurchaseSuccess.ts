@@ -2,19 +2,16 @@ import type { SubmitOrderReply } from '@/api/records';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
-import { texts } from '@/core/texts/texts';
 import { REDIRECT_VIEW_TYPES } from '../rules/redirectViewTypes';
+import { orderDetailsRoute } from './orderDetailsRoute';
 
 function routeAfter(result: SubmitOrderReply | null): RouteRecord {
   const info = { showInfo: true, infoTitle: result?.title ?? '', infoText: result?.description ?? '' };
   switch (result?.redirectView) {
     case REDIRECT_VIEW_TYPES.MESSAGE:
       return routeTo('PurchasedOrderResultPage');
-    case REDIRECT_VIEW_TYPES.DETAILS: {
-      const { id, verificationCode } = result.submittedOrder;
-      const navTitle = `${texts.order} ${verificationCode?.toUpperCase() ?? ''}`;
-      return routeTo('OrderDetailsPage', { ...info, navTitle, orderId: id, isActiveOrder: true });
-    }
+    case REDIRECT_VIEW_TYPES.DETAILS:
+      return orderDetailsRoute(result.submittedOrder, { ...info, isActiveOrder: true });
     case REDIRECT_VIEW_TYPES.LIST:
       return routeTo('OrdersListPage', { ...info, topInfoHint: false, bottomInfoHint: false });
     default:

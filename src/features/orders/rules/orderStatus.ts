@@ -65,5 +65,9 @@ export function getDeliveryTitle(deliveryType: string | undefined, place: string
   return type === DELIVERY_TYPES.VIRTUAL ? texts.virtualDeliveryType : null;
 }
 
-export const getMarketName = ({ event, venue }: Pick<OrderRecord, 'event' | 'venue'>) =>
-  event?.name || venue?.name || '';
+type Placed = Pick<OrderRecord, 'event' | 'venue'>;
+
+/** The event or venue at which the order was made. */
+export const getOrderPurchaseEntityName = ({ event, venue }: Placed) => event?.name || venue?.name || null;
+/** The same for the middle of a line, where a missing name leaves no trace. */
+export const getMarketName = (order: Placed) => getOrderPurchaseEntityName(order) ?? '';

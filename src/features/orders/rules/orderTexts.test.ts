@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@/api/records';
-import { ageText, destinationText, paddedTimeText, productLines, summaryLines } from './orderTexts';
+import { ageText, destinationText, etaText, paddedTimeText, productLines, summaryLines } from './orderTexts';
 
 const creationTime = new Date(2026, 2, 5, 9, 5).getTime();
 const order = (fields: object) => ({ creationTime, ...fields }) as OrderRecord;
@@ -11,6 +11,12 @@ it.each([
 ])('tells an age of %d minutes', (minutes, text) =>
   expect(ageText(creationTime, creationTime + minutes * 60_000)).toBe(text),
 );
+
+it('counts the last minute in the singular', () =>
+  expect([1, 2].map(etaMinutes => etaText(order({ statuses: [{ etaMinutes }] })))).toEqual([
+    '~1 minuutti',
+    '~2 minuuttia',
+  ]));
 
 it('pads the date above the faces', () => expect(paddedTimeText(creationTime)).toBe('05.03.2026 09:05'));
 

@@ -10,6 +10,7 @@ import {
   getDeliveryPlace,
   getDeliveryTitle,
   getMarketName,
+  getOrderPurchaseEntityName,
 } from './orderStatus';
 
 /** Leaves out what the server did not send. */
@@ -34,9 +35,14 @@ export function ageText(creationTime: number, now: number) {
   return minutes <= 60 ? `${Math.round(minutes)} ${texts.minutesAgo}` : timeText(creationTime);
 }
 
+export function etaText({ statuses }: OrderRecord) {
+  const minutes = statuses[0]?.etaMinutes;
+  return `~${minutes ?? ''} ${minutes === 1 ? texts.minute : texts.minutes}`;
+}
+
 /** "Counter 1 (Home – Away)". */
 export function destinationText(order: OrderRecord) {
-  const name = getMarketName(order);
+  const name = getOrderPurchaseEntityName(order);
   return joined(' ', isSeatOrder(order) ? seatText(order) : order.delivery?.pickupPoint, name && `(${name})`);
 }
 
@@ -55,7 +61,7 @@ export function summaryLines(order: OrderRecord) {
   );
   return [
     getDeliveryTitle(delivery?.type, place),
-    place && `${texts.event}: ${joined(', ', place, getMarketName(order))}`,
+    place && `${texts.event}: ${joined(', ', place, getOrderPurchaseEntityName(order))}`,
     `${texts.orderCreationTime}: ${timeText(order.creationTime)}`,
     `${texts.deliveryPrice}: ${amountText(order.deliveryPrice)}`,
     `${texts.orderTotal}: ${totalText(order)} ${texts.orderTotalVat}`,

@@ -25,9 +25,9 @@ export function FeedBackContainer({ route, navigator }: ScreenProps<'FeedBackCon
   useStoreChange(selectSending, stillSending => {
     if (stillSending) return;
     keyboard.dismiss();
-    if (selectFailed(getState())) return toast.show(texts.givefeedbackFailure);
+    if (selectFailed(getState())) return toast.show(texts.givefeedbackFailure, { position: 'CENTER' });
     setText('');
-    toast.show(texts.givefeedbackSuccess);
+    toast.show(texts.givefeedbackSuccess, { position: 'CENTER' });
     if (isOnTop({ route, navigator })) navigator.pop();
   });
 

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useHasFocus } from '@/core/navigation/useHasFocus';
+import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
@@ -36,6 +36,7 @@ declare module '@/core/navigation/RouteRecord' {
 export function OrderDetailsPage({ route, navigator }: ScreenProps<'OrderDetailsPage'>) {
   const { orderId } = route;
   const dispatch = useAppDispatch();
+  const open = useOpenPage();
   const order = useAppSelector(state => selectOrder(state, orderId));
   const ratingVisible = useAppSelector(selectOrderRatingVisible);
   const refresh = useOrderRefresh(orderId, route.languageChange);
@@ -47,8 +48,6 @@ export function OrderDetailsPage({ route, navigator }: ScreenProps<'OrderDetails
   if (!order) return <View style={stylize('pageContainer')} />;
 
   const link = { style: stylize('orderDetailEmailLink'), textStyle: stylize('orderDetailEmailLinkText') };
-  const giveFeedback = () =>
-    isOnTop({ route, navigator }) && navigator.push(routeTo('OrderFeedBackPage', { orderId }));
 
   return (
     <View style={stylize('pageContainer')}>
@@ -67,7 +66,7 @@ export function OrderDetailsPage({ route, navigator }: ScreenProps<'OrderDetails
         {...link}
         text={texts.orderFeedBackLink}
         isShow={!route.isActiveOrder && config.freetextRating && Boolean(order.userRating)}
-        onPress={giveFeedback}
+        onPress={() => open(routeTo('OrderFeedBackPage', { orderId }))}
       />
       <View style={[stylize('orderDetailsSeparator'), stylize('upperSeparator')]} />
       <ScrollView

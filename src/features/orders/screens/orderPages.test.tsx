@@ -96,13 +96,15 @@ it('is bright exactly while a ready order is in front of an active app', async (
 it.each([
   [{}, 3],
   [{ languageChange: true }, 2],
-  [{ orderId: 'unknown' }, 3],
+  [{ orderId: '../unknown' }, 3],
 ])('asks by itself on iOS, opened with %j', async (params, count) => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const { orderId } = await open(params);
   await setApp('background');
   await setApp('active');
-  expect(requests.map(({ url }) => url)).toEqual(Array(count).fill(`${config.apiUrl}/orders/${orderId}`));
+  expect(requests.map(({ url }) => url)).toEqual(
+    Array(count).fill(`${config.apiUrl}/orders/${encodeURIComponent(orderId)}`),
+  );
 });
 
 it('answers a cancel with its own reply, not with the thanks of the purchase', async () => {

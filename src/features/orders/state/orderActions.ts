@@ -1,9 +1,13 @@
 import type { Notice, OrderRecord, PushPayload, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
 import { config } from '@/core/config/config';
+import { pathSegment } from '@/core/requests/pathSegment';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 const get = <Type extends string>(type: Type, path: string) => ({ type, url: config.apiUrl + path });
+
+/** The id may have come with a push message. */
+const orderPath = (orderId: string) => `/orders/${pathSegment(orderId)}`;
 
 /** Takes the list that is there, or asks the server for it. */
 export const getUserActiveOrders = (orders?: OrderRecord[]) =>
@@ -16,7 +20,7 @@ export const getUserAllOrders = () => get(actionTypes.GET_USER_ALL_ORDERS, '/ord
 export const refreshOrderStatus = (orderId: string | null, order?: OrderRecord) =>
   order
     ? { type: actionTypes.REFRESH_ORDER_STATUS, serverResponse: order }
-    : get(actionTypes.REFRESH_ORDER_STATUS, `/orders/${orderId}`);
+    : get(actionTypes.REFRESH_ORDER_STATUS, orderPath(orderId ?? ''));
 export const fetchNewOrderStatuses = (fromTimestamp: number) =>
   get(actionTypes.FETCH_PUSH_NOTIFICATIONS, `/pushnotifications?fromTimestamp=${fromTimestamp}`);
 export const updateOrderStatusByPN = (
@@ -30,12 +34,12 @@ export const unsetNewOrderStatuses = () => ({ type: actionTypes.UNSET_NEW_ORDER_
 export type CancelReply = { title?: string; description?: string };
 
 export const cancelOrder = (orderId: string) => ({
-  ...get(actionTypes.CANCEL_ORDER, `/orders/${orderId}/cancel`),
+  ...get(actionTypes.CANCEL_ORDER, `${orderPath(orderId)}/cancel`),
   isRSAA: true,
 });
 /** By e-mail. */
 export const printOrderReceipt = (orderId: string) =>
-  get(actionTypes.PRINT_ORDER_RECEIPT, `/orders/${orderId}/sendReceipt`);
+  get(actionTypes.PRINT_ORDER_RECEIPT, `${orderPath(orderId)}/sendReceipt`);
 
 /** Records an order that was paid on another way than the cart page's. */
 export const setOrderInfo = (reply: OrderRecord | SubmitOrderReply, payload: SubmitOrderPayload) => ({

@@ -7,7 +7,6 @@ const field = fieldsOf('orderReducer');
 export const selectActiveOrders = field('activeOrders');
 export const selectOrderHistory = field('allOrders');
 export const selectSubmitOrderError = field('submitOrderError');
-export const selectResultPageReady = field('resultPageReady');
 export const selectPurchaseResult = field('purchaseResult');
 export const selectSubmittedOrder = field('submittedOrder');
 export const selectStatusesToUpdate = field('statusesToUpdate');

@@ -1,14 +1,14 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Animated, Platform, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import type { ShopRecord } from '@/api/records';
 import type { PagerHandle } from '@/platform/Pager/contract';
 import { Pager } from '@/platform/Pager/Pager';
-import { styles } from '@/theme/styles';
 import { useHidingTabs } from '../hooks/useHidingTabs';
 import { hasProducts } from '../rules/productCategories';
 import { CategoryTabs } from './CategoryTabs';
 import { FeatureProductList } from './FeatureProductList';
 import { ProductsEmptyView } from './ProductsEmptyView';
+import { ProductTabs } from './ProductTabs';
 import { stylize } from './productTabsStyles';
 
 type Props = {
@@ -53,10 +53,7 @@ export function CategoryPages({ categories, firstId, deliveryTabs }: Props) {
           {categories.map(listOf)}
         </Pager>
       )}
-      <Animated.View
-        style={[styles().productTabsView, stylize('tabBlock'), { transform: [{ translateY: tabs.offset }] }]}
-        onLayout={tabs.onLayout}
-      >
+      <ProductTabs tabs={tabs}>
         {deliveryTabs}
         <CategoryTabs
           categories={categories}
@@ -66,7 +63,7 @@ export function CategoryPages({ categories, firstId, deliveryTabs }: Props) {
             pager.current?.setPage(ids.indexOf(id));
           }}
         />
-      </Animated.View>
+      </ProductTabs>
     </View>
   );
 }

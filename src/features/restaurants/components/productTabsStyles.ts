@@ -17,8 +17,5 @@ export const { stylize } = styleModule('ProductsPage', () => {
     selectedDeliveryText: { color: constants.buttonBg },
     categoryText: text,
     currentCategoryText: { color: tabColors.current },
-    emptyView: { ...fullSize, justifyContent: 'center', backgroundColor: '#fff', overflow: 'hidden' },
-    emptyBlock: { alignItems: 'center' },
-    emptyIcon: { height: 100 },
   };
 });

@@ -3,6 +3,7 @@ import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
+import { iconsOf } from '@/theme/iconsOf';
 import { IconButton } from '@/ui/IconButton';
 import { Loader } from '@/ui/Loader';
 import { Text } from '@/ui/Text';
@@ -25,10 +26,7 @@ export function SeatMapEmptyView() {
         ) : (
           <IconButton
             aria-label={texts.tryAgainButton}
-            lib={stylizeConst('ICON_SEATS_PAGE_ERROR_LIB')}
-            name={stylizeConst('ICON_SEATS_PAGE_ERROR_NAME')}
-            size={stylizeConst('ICON_SEATS_PAGE_ERROR_SIZE')}
-            color={stylizeConst('ICON_SEATS_PAGE_ERROR_COLOR')}
+            {...iconsOf(stylizeConst)('SEATS_PAGE_ERROR')}
             onPress={() => source && dispatch(loadSeatsData(source.id, PRODUCT_SOURCE_ENTITY[source.type]))}
           />
         )}

@@ -25,6 +25,10 @@ export const setSelectedItem = (level: number, item: SeatValue | null) => ({
 export const submitSeat = () => ({ type: actionTypes.SUBMIT_SEAT });
 export const resetAllLevels = () => ({ type: actionTypes.RESET_ALL_LEVELS });
 
+/** No slice answers these two: `setSelectedItem` clears and fills the later levels by itself. */
+export const resetChildLevels = (level: number) => ({ type: actionTypes.RESET_CHILD_LEVELS, level });
+export const filterChildLevel = (index: number) => ({ type: actionTypes.FILTER_CHILD_LEVEL, index });
+
 /** On leaving an event or venue, and on opening one: each keeps the guest's seat. */
 export const storeUserSeatToEvent = (oldEventId: string, newEventId: string) => ({
   type: actionTypes.STORE_USER_SEAT_TO_EVENT,
@@ -44,6 +48,8 @@ declare module '@/core/state/Actions' {
         | typeof setSelectedItem
         | typeof submitSeat
         | typeof resetAllLevels
+        | typeof resetChildLevels
+        | typeof filterChildLevel
         | typeof storeUserSeatToEvent
         | typeof restoreUserSeatToEvent
       >,

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { constants } from '@/core/helpers/constants';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
+import { isIphoneX } from '@/theme/isIphoneX';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 /** The shop pager, its product lists and the product card. */
@@ -30,8 +31,16 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
     productsListPageContainer: { ...base.fullSize, backgroundColor: theme('BG_SHOPS_LIST') },
     navBackButton: { ...navButton, left: 0 },
     navCartButton: { ...navButton, right: 0 },
-    backButtonIOS: { marginRight: theme('MARGIN_H_NAV_BUTTON_IOS') },
-    cartButtonIOS: { marginLeft: theme('MARGIN_H_NAV_BUTTON_IOS') },
+    navImage: { width: 24, height: 24 },
+    transparentIOS: { marginTop: isIphoneX(height) ? constants.iphoneXMargin : 0 },
+    backButtonIOS: {
+      marginTop: theme('MARGIN_TOP_NAV_BUTTON_IOS'),
+      marginRight: theme('MARGIN_H_NAV_BUTTON_IOS'),
+    },
+    cartButtonIOS: {
+      marginTop: theme('MARGIN_TOP_NAV_BUTTON_IOS'),
+      marginLeft: theme('MARGIN_H_NAV_BUTTON_IOS'),
+    },
     shopImageWrapper: {
       position: 'absolute',
       top: 0,

@@ -1,10 +1,17 @@
-import type { FeatureRecord } from '@/api/records';
+import type { FeatureRecord, ShopRecord } from '@/api/records';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { RootState } from '@/core/state/RootState';
 import { selectFeatureToProducts, selectLastVisitedShop } from '@/features/dataSource/state/featureSelectors';
 import { selectCurrentEvent, selectDataSourceType } from '@/features/dataSource/state/mainSelectors';
 import { prepareShops } from '../rules/prepareShops';
+
+/** What a feature hands to the list of its shops, and to their pager. */
+export type ShopRouteParams = {
+  shops: ShopRecord[];
+  /** The cart's guard reads it too. */
+  feature: FeatureRecord;
+};
 
 /**
  * The page for a feature that sells products: the shops of its delivery type, or the products themselves where

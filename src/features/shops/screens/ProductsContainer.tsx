@@ -1,16 +1,14 @@
-import type { FeatureRecord, ShopRecord } from '@/api/records';
+import type { ShopRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppSelector } from '@/core/state/hooks';
 import { selectFeaturesLoadingError } from '@/features/dataSource/state/featureSelectors';
 import { ShopPager } from '../components/pager/ShopPager';
 import { useFeatureShops } from '../hooks/useFeatureShops';
+import type { ShopRouteParams } from '../navigation/shopsRoute';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
-    ProductsContainer: {
-      shops: ShopRecord[];
-      /** The cart's guard reads it too. */
-      feature: FeatureRecord;
+    ProductsContainer: ShopRouteParams & {
       /** Which of the shops is shown first, unless `shop` says. */
       page: number;
       shop: ShopRecord | null;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { ShopRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import { WebView } from '@/platform/WebView/WebView';
 import { stylize } from '../components/shopInfo/shopInfoStyles';
+import { ShopWebView } from '../components/shopInfo/ShopWebView';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
@@ -14,7 +14,7 @@ declare module '@/core/navigation/RouteRecord' {
 export function ShopInfoWebPage({ route: { shop } }: ScreenProps<'ShopInfoWebPage'>) {
   return (
     <View style={stylize('shopInfoScroll')}>
-      {!!shop.infoUrl && <WebView source={{ uri: shop.infoUrl }} title={shop.name} />}
+      <ShopWebView shop={shop} />
     </View>
   );
 }

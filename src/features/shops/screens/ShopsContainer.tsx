@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { FeatureRecord, ShopRecord } from '@/api/records';
+import type { ShopRecord } from '@/api/records';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
@@ -19,11 +19,12 @@ import { NoShopsView } from '../components/shopList/NoShopsView';
 import { ShopCard } from '../components/shopList/ShopCard';
 import { stylize, stylizeConst } from '../components/shopList/shopsListStyles';
 import { useFeatureShops } from '../hooks/useFeatureShops';
+import type { ShopRouteParams } from '../navigation/shopsRoute';
 import { prepareShops } from '../rules/prepareShops';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
-    ShopsContainer: { shops: ShopRecord[]; feature: FeatureRecord };
+    ShopsContainer: ShopRouteParams;
   }
 }
 

@@ -12,12 +12,15 @@ import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { ProductOptionsModal } from '@/features/cart/components/ProductOptionsModal';
 import { ProductPicture } from '@/features/cart/components/ProductPicture';
-import { setCartRestrictions, setProductWithOptions } from '@/features/cart/state/cartActions';
+import { addToCart, setCartRestrictions, setProductWithOptions } from '@/features/cart/state/cartActions';
 import { selectCartLines } from '@/features/cart/state/cartSelectors';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { setDataSourceInstance, type DataSourceType } from '@/features/dataSource/state/mainReducer';
+import { setEvents } from '@/features/events/state/eventsActions';
 import { ProductsContainer } from './ProductsContainer';
+import { SAMPLE_EVENT_ID, sampleShop } from './sampleShop';
 import { ShopsContainer } from './ShopsContainer';
+import { SingleShopPage } from './SingleShopPage';
 
 // Each drawing of a row draws its picture.
 jest.mock('@/features/cart/components/ProductPicture', () => ({ ProductPicture: jest.fn(() => null) }));
@@ -167,3 +170,38 @@ it.each([
   await refresh(shops);
   expect(titles()).toEqual(['EventsPage', title]);
 });
+
+it.each([
+  ['listed', SAMPLE_EVENT_ID, ['productdata', 'seatmap'], []],
+  ['unknown', 'arena', [], ['Tea']],
+])(
+  'prepares the store for the sample shop only where its event is known: %s',
+  async (_, listed, asked, left) => {
+    const tea = product(sampleShop.products[0]!, { name: 'Tea' });
+    const sample = { id: SAMPLE_EVENT_ID, name: 'Sample', startTime: 0 };
+    store.dispatch(setEvents([{ ...sample, id: listed }]));
+    store.dispatch(setDataSourceInstance(sample, 'EVENT'));
+    store.dispatch(addToCart(tea, shop('Bar', [tea.id])));
+    const urls: string[] = [];
+    global.fetch = (async (url: string) => {
+      urls.push(url);
+      const body = url.endsWith('seatmap')
+        ? { levelNames: [], values: {} }
+        : { products: [tea], features: [] };
+      return { status: 200, json: async () => body };
+    }) as never;
+
+    const page = { route: routeTo('SingleShopPage'), navigator, openDrawer() {}, closeDrawer() {} };
+    render(
+      <Provider store={store}>
+        <ScreenContext.Provider value={page}>
+          <SingleShopPage {...page} />
+        </ScreenContext.Provider>
+      </Provider>,
+    );
+    await wait();
+    expect(urls).toEqual(asked.map(path => `https://server.test/user/events/${SAMPLE_EVENT_ID}/${path}`));
+    expect(selectCartLines(store.getState()).map(({ name }) => name)).toEqual(left);
+    expect(screen.queryAllByText('Tea')).toHaveLength(asked.length ? 1 : 0);
+  },
+);

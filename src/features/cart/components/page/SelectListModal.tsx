@@ -4,6 +4,7 @@ import { SingleSelectModal } from '@/ui/select/SingleSelectModal';
 type Props<Value> = {
   visible: boolean;
   modalTitle: string;
+  modalText?: string;
   values: Value[];
   onSelect: (value: Value) => void;
   /** Also after a choice. */
@@ -15,6 +16,7 @@ export function SelectListModal<Value extends SelectRecord>({ onSelect, onClose,
   return (
     <SingleSelectModal
       {...list}
+      section="ShoppingCartPage"
       onSelectItem={id => {
         const value = list.values.find(other => other.id === id);
         if (value) onSelect(value);

@@ -6,14 +6,14 @@ import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { currentCode, isPickup, isStatusReady, priorityByStatus, readyText } from '../../rules/orderStatus';
-import { OrderAnimationLine } from '../OrderAnimationLine';
+import { OrderAnimationLine, type ActiveLayout } from '../OrderAnimationLine';
 import { orderIcon } from '../orderIcon';
 import { MinimizedOrderStatusItem } from './MinimizedOrderStatusItem';
 import { stylize } from './orderBarStyles';
 
 /** The three phases of an order, or that it is ready, over stripes that reach to the end of its phase. */
 export function OrderPhases({ order, onPress }: { order: OrderRecord; onPress: () => void }) {
-  const [rightEdges, setRightEdges] = useState<Record<number, number>>({});
+  const [layouts, setLayouts] = useState<Record<number, ActiveLayout>>({});
   const phase = priorityByStatus(currentCode(order));
   const ready = isStatusReady(currentCode(order));
   const names = [
@@ -26,7 +26,7 @@ export function OrderPhases({ order, onPress }: { order: OrderRecord; onPress: (
     (index: number) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       // A page that lies under another may have no size yet.
-      setRightEdges(edges => (edges[index] ? edges : { ...edges, [index]: layout.x + layout.width }));
+      setLayouts(known => (known[index]?.width ? known : { ...known, [index]: layout }));
 
   return (
     <Touchable aria-label={ready ? readyText(order) : names[phase]} activeOpacity={0.6} onPress={onPress}>
@@ -48,7 +48,7 @@ export function OrderPhases({ order, onPress }: { order: OrderRecord; onPress: (
           ))
         )}
       </View>
-      <OrderAnimationLine reach={rightEdges[phase]} />
+      <OrderAnimationLine activeLayout={layouts[phase]} />
     </Touchable>
   );
 }

@@ -1,13 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { OrderRecord } from '@/api/records';
+import { useInterval } from '@/core/helpers/useInterval';
 import { texts } from '@/core/texts/texts';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { currentCode, isStatusReady, progressOf, readyText } from '../../rules/orderStatus';
-import { ageText, destinationText, isSeatOrder, statusText, totalText } from '../../rules/orderTexts';
+import {
+  ageText,
+  destinationText,
+  etaText,
+  isSeatOrder,
+  statusText,
+  totalText,
+} from '../../rules/orderTexts';
 import { OrderAnimationLine } from '../OrderAnimationLine';
 import { orderIcon } from '../orderIcon';
 import { stylize, stylizeConst } from './ordersListStyles';
@@ -17,10 +25,7 @@ export function ActiveOrderRow({ order, onPress }: { order: OrderRecord; onPress
   const { width } = windowSize.get();
   const code = currentCode(order);
 
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 60_000);
-    return () => clearInterval(timer);
-  }, []);
+  useInterval(() => setNow(Date.now()), 60_000, true);
 
   return (
     <Touchable feedback="ripple" pressColor={stylizeConst('RIPPLE_COLOR_ORDER_ACTIVE_ROW')} onPress={onPress}>
@@ -47,13 +52,11 @@ export function ActiveOrderRow({ order, onPress }: { order: OrderRecord; onPress
       ) : (
         <View style={stylize('orderRowPrice')}>
           <Text style={stylize('orderRowPriceDelivery')}>{statusText(code)}</Text>
-          <Text style={stylize('orderRowPriceDelivery')}>
-            {`~${order.statuses[0]?.etaMinutes ?? ''} ${texts.minutes}`}
-          </Text>
+          <Text style={stylize('orderRowPriceDelivery')}>{etaText(order)}</Text>
         </View>
       )}
       <View style={stylize('orderRowAnimationLine')}>
-        <OrderAnimationLine reach={width * progressOf(code)} />
+        <OrderAnimationLine activeLayout={{ x: 0, width: width * progressOf(code) }} />
       </View>
     </Touchable>
   );

@@ -1,7 +1,8 @@
 import { baseText } from '@/theme/baseStyles';
+import { onceForTheme } from '@/theme/onceForTheme';
 import { styleModule } from '@/theme/styleModule';
 import { ThemeManager } from '@/theme/ThemeManager';
-import { RATING_VALUES, type Rating } from '../../rules/ratings';
+import { RATING_VALUES, RATINGS, type Rating } from '../../rules/ratings';
 
 export const { stylize, stylizeConst } = styleModule('InstantFeedback', theme => ({
   ratingContainer: { flexDirection: 'row', justifyContent: 'space-around', alignItems: 'center' },
@@ -16,8 +17,17 @@ const iconValue = (key: string) => stylizeConst(key) ?? ThemeManager.getPlatform
 
 export const faceSize = () => Number(iconValue('ICON_POINT_SIZE'));
 
+const ofRatings = (key: 'NAME' | 'COLOR') =>
+  onceForTheme((): Record<number, string> =>
+    Object.fromEntries(
+      RATINGS.map(rating => [rating, String(iconValue(`ICON_${RATING_VALUES[rating].icon}_POINT_${key}`))]),
+    ),
+  );
+const ICON_TO_RATING = ofRatings('NAME');
+const ICON_COLOR_TO_RATING = ofRatings('COLOR');
+
 export const faceIcon = (rating: Rating) => ({
   lib: String(iconValue('ICON_POINT_LIB')),
-  name: String(iconValue(`ICON_${RATING_VALUES[rating].icon}_POINT_NAME`)),
-  color: String(iconValue(`ICON_${RATING_VALUES[rating].icon}_POINT_COLOR`)),
+  name: ICON_TO_RATING()[rating],
+  color: ICON_COLOR_TO_RATING()[rating],
 });

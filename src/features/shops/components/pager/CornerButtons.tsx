@@ -1,9 +1,12 @@
+import { useContext } from 'react';
 import { Platform } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import { useScreen } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { texts } from '@/core/texts/texts';
+import type { Style } from '@/theme/styleModule';
 import { stylizeConst as barConst } from '@/ui/appToolbarStyles';
 import { IconButton } from '@/ui/IconButton';
 import { IconLibs } from '@/ui/IconLibs';
@@ -14,10 +17,17 @@ import { stylize, stylizeConst } from '../productsPageStyles';
 export function CornerButtons() {
   const screen = useScreen();
   const open = useOpenPage();
+  const statusBar = useContext(SafeAreaInsetsContext)?.top ?? 0;
   const goBack = () => isOnTop(screen) && screen.navigator.pop();
   const openCart = () => open(routeTo('CartPage'));
 
   if (Platform.OS === 'ios') {
+    // The theme measures from the top of the screen, and the pager begins below the status bar.
+    const lowered = (style: Style) => ({
+      ...style,
+      marginTop: Math.max(0, Number(style.marginTop ?? 0) - statusBar),
+    });
+    const notch = lowered(stylize('transparentIOS'));
     return (
       <>
         <NavBarIcon
@@ -25,22 +35,26 @@ export function CornerButtons() {
           aria-label={texts.backButton}
           name={stylizeConst('BACK_BUTTON_ICON_NAME_IOS') ?? ''}
           size={stylizeConst('BACK_BUTTON_ICON_SIZE_IOS')}
-          style={stylize('backButtonIOS')}
-          styleContainer={stylize('navBackButton')}
+          style={lowered(stylize('backButtonIOS'))}
+          styleContainer={[stylize('navBackButton'), notch]}
           cb={goBack}
         />
         <NavBarIcon
           aria-label={texts.pageTitle_CartPage}
           name={stylizeConst('CART_BUTTON_ICON_NAME_IOS') ?? ''}
           size={stylizeConst('CART_BUTTON_ICON_SIZE_IOS')}
-          style={stylize('cartButtonIOS')}
-          styleContainer={stylize('navCartButton')}
+          style={lowered(stylize('cartButtonIOS'))}
+          styleContainer={[stylize('navCartButton'), notch]}
           cb={openCart}
         />
       </>
     );
   }
-  const glyph = { lib: IconLibs.MaterialIcon, size: 24, color: barConst<string>('COLOR_PRIMARY') };
+  const glyph = {
+    lib: IconLibs.MaterialIcon,
+    size: Number(stylize('navImage').width),
+    color: barConst<string>('COLOR_PRIMARY'),
+  };
   return (
     <>
       <IconButton

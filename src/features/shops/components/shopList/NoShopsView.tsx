@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { constants } from '@/core/helpers/constants';
 import { texts } from '@/core/texts/texts';
+import type { Style } from '@/theme/styleModule';
 import { DropIn } from '@/ui/DropIn';
 import { IconButton } from '@/ui/IconButton';
 import { IconLibs } from '@/ui/IconLibs';
@@ -8,10 +9,10 @@ import { Loader } from '@/ui/Loader';
 import { Text } from '@/ui/Text';
 import { stylize } from './shopsListStyles';
 
-type NoShopsViewProps = { loadProducts: () => void; productsLoading?: boolean };
+type NoShopsViewProps = { loadProducts: () => void; productsLoading?: boolean; textStyle?: Style };
 
 /** In place of a feature's shops, or of a shop's products: offers to ask for them again. */
-export function NoShopsView({ loadProducts, productsLoading }: NoShopsViewProps) {
+export function NoShopsView({ loadProducts, productsLoading, textStyle }: NoShopsViewProps) {
   return (
     <View style={stylize('noShopsContainer')}>
       <DropIn style={stylize('noShopsAnimated')}>
@@ -27,7 +28,7 @@ export function NoShopsView({ loadProducts, productsLoading }: NoShopsViewProps)
             onPress={loadProducts}
           />
         )}
-        <Text style={stylize('emptyErrorText')}>{texts.reloadProducts}</Text>
+        <Text style={textStyle ?? stylize('emptyErrorText')}>{texts.reloadProducts}</Text>
       </DropIn>
     </View>
   );
