@@ -1,7 +1,7 @@
 import { asAsked } from '../state/catalogue';
 import type { Endpoint, Endpoints } from '../wire/endpoint';
 import { anything, optional } from '../wire/shape';
-import { signOut, startData } from './session';
+import { startData } from './session';
 
 const answers = (answer: Endpoint['answer']): Endpoint => ({ body: optional(anything), answer });
 const ok = answers(() => ({}));
@@ -16,13 +16,8 @@ export const dormantEndpoints: Endpoints = {
   'POST /recommendation/referrer': ok,
 
   'PUT /profile/consents': profile,
-  'PUT /profile/socialauth': answers(request =>
-    request.query.get('initialData') === 'true' ? startData(request) : request.guest.profile,
-  ),
   'PUT /studentstatus': answers(() => ({ studentStatus: { student: false, studentStatusExpired: false } })),
-  'POST /signin': answers(startData),
   'POST /signup': answers(startData),
-  'POST /signout': answers(signOut),
   'POST /send/otp': ok,
   'POST /initsignin': ok,
   'GET /texts': () => ({}),

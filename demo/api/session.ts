@@ -2,7 +2,7 @@ import type { StartData } from '../../src/api/records';
 import { eventsFor, highlightsFor, pageOf, venueFor, venuesFor } from '../state/catalogue';
 import type { ApiRequest, Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
-import { object, text } from '../wire/shape';
+import { anything, object, text } from '../wire/shape';
 
 /** What the app asks when it starts, and what it says when the guest leaves. */
 export const sessionEndpoints: Endpoints = {
@@ -13,11 +13,20 @@ export const sessionEndpoints: Endpoints = {
     return profile;
   }),
 
+  // The device's guest stays who it is: the demo world has no passwords and no accounts of other services.
+  'POST /signin': { body: anything, answer: startData },
+  'PUT /profile/socialauth': {
+    body: anything,
+    answer: request =>
+      request.query.get('initialData') === 'true' ? startData(request) : request.guest.profile,
+  },
+
   'GET /signout': signOut,
+  'POST /signout': { body: anything, answer: signOut },
 };
 
 /** The account stays, and comes back with its e-mail address. */
-export function signOut({ demo, clientToken }: ApiRequest) {
+function signOut({ demo, clientToken }: ApiRequest) {
   demo.sessions.set(clientToken, null);
   return {};
 }

@@ -4,7 +4,7 @@ import { redirectToRoute, selectRoute, type RedirectMethod } from '@/core/naviga
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { handInRecommendCode } from '@/features/account/workers/handInRecommendCode';
+import { submitRecommendCode } from '@/features/account/state/userReducerActions';
 import { loadEventByUrl } from '@/features/events/state/eventsActions';
 import {
   selectEventByUrl,
@@ -15,6 +15,9 @@ import { selectCurrentEvent, selectIsDataSource } from '@/features/dataSource/st
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 
 export type ParsedLink = { appName: string; page: string; params: string[] };
+
+/** The page name of the link that carries a friend's code. */
+const externalDeepLinkKey = 'referrer';
 
 export const startPageRoute = () => routeTo(config.UI_CONFIG.StartPage.id);
 
@@ -54,11 +57,12 @@ export class UrlHandler {
     const link = UrlHandler._parsePageToOpen(this.url);
     const parameter = link?.params[0];
     if (link?.page === 'event' && parameter) return this.openEventOf(parameter);
-    if (link?.page === 'referrer' && parameter) void handInRecommendCode(this.store, parameter);
+    if (link?.page === externalDeepLinkKey && parameter) this.store.dispatch(submitRecommendCode(parameter));
 
     if (isStart) this.goToStartPage('resetTo');
     if (link?.page === 'payment') return false;
-    if (link?.page !== 'event' && link?.page !== 'referrer') throw new Error('No case for link was found!');
+    if (link?.page !== 'event' && link?.page !== externalDeepLinkKey)
+      throw new Error('No case for link was found!');
   }
 
   private goToStartPage(method: RedirectMethod) {

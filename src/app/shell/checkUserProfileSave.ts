@@ -9,10 +9,12 @@ export function checkUserProfileSave(
   edited: Record<string, unknown> | null | undefined,
   navigator: Navigator,
 ) {
-  const changed = Object.entries(profile ?? {}).some(
-    ([field, value]) => edited?.[field] !== undefined && edited[field] !== value,
+  const saved: Record<string, unknown> = profile ?? {};
+  // The server leaves out what was never filled in: such a field equals an emptied one, and a switch that is off.
+  const changed = Object.entries(edited ?? {}).some(
+    ([field, value]) => value !== undefined && (value || null) !== (saved[field] || null),
   );
-  if (!changed) return navigator.pop();
+  if (!profile || !changed) return navigator.pop();
   showAlert(texts.profileNotSavedTitle, texts.profileNotSavedText, [
     { text: texts.cancel, style: 'cancel' },
     { text: texts.ok, onPress: navigator.pop },

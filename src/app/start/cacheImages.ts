@@ -18,16 +18,15 @@ async function isLoaded({ url, mandatory }: Images[number]) {
   }
 }
 
-/**
- * Loads the pictures that the start data name, side by side. Tells for each address whether it is there now, and
- * fails as soon as a mandatory one can't be had.
- */
-export async function cacheImages(
-  preload: StartData['preload'],
-): Promise<Record<string, boolean> | undefined> {
-  const images = preload?.images;
-  if (!images?.length) return undefined;
-  const held = await queryCache(images.map(({ url }) => url));
+/** Side by side. Fails as soon as a mandatory one can't be had. */
+async function prefetchAll(images: Images, held: string[]): Promise<Record<string, boolean>> {
   const loaded = images.map(async image => [image.url, held.includes(image.url) || (await isLoaded(image))]);
   return Object.fromEntries(await Promise.all(loaded));
+}
+
+/** Loads the pictures that the start data name, and tells for each address whether it is there now. */
+export async function cacheImages(preload: StartData['preload']) {
+  const images = preload?.images;
+  if (!images?.length) return undefined;
+  return prefetchAll(images, await queryCache(images.map(({ url }) => url)));
 }

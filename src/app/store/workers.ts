@@ -3,6 +3,7 @@ import type { Watcher } from '@/core/state/watch';
 import { languageWatcher } from '@/core/texts/languageWatcher';
 import { translationsWatcher } from '@/core/texts/translationsWatcher';
 import { authWorkers } from '@/features/signIn/workers/authWorkers';
+import { submitRecommendCodeCallback } from '@/features/account/workers/submitRecommendCodeCallback';
 import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/bill/workers/cartWorkers';
@@ -68,6 +69,7 @@ const workerGroups: Watcher[][] = [
   ticketWorkers,
   ticketOutcomes,
   userWorkers,
+  submitRecommendCodeCallback,
   membershipWorkers,
   messagesWorkers,
   translationsWatcher,

@@ -17,6 +17,9 @@ export type FetchResult<Body = unknown> = { http: Http; response?: Body };
 /** How a refused or unreadable answer fails. Without a connection the failure is the HTTP client's own. */
 export type FetchFailure = { http?: Http; error?: unknown };
 
+/** What the server said to a refusal; nothing when there was no answer. */
+export const errorBodyOf = (failure?: FetchFailure) => failure?.error;
+
 /** How the newer workers reach the server. A JSON answer of the right shape with a status outside 400–511 is a success. */
 export function fetchData<Body = unknown>(
   url: string,

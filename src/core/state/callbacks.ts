@@ -5,4 +5,7 @@ export type Callbacks<Reply = unknown> = {
 };
 
 /** A trigger's `meta`, where `requestWorker` looks for them. */
-export const metaOf = <Reply>({ onSuccess, onFailure }: Callbacks<Reply> = {}) => ({ onSuccess, onFailure });
+export const metaOf = <Reply>(callbacks?: Callbacks<Reply> | null) => ({
+  onSuccess: callbacks?.onSuccess,
+  onFailure: callbacks?.onFailure,
+});

@@ -4,8 +4,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
 import { SubmitButton } from '@/ui/SubmitButton';
-import { Text } from '@/ui/Text';
 import { EnterRecommendCodeLink } from '../components/recommend/EnterRecommendCodeLink';
+import {
+  RecommendCodeBlock,
+  RecommendDescriptionBlock,
+  RecommendSubTitleBlock,
+  RecommendTitleBlock,
+} from '../components/recommend/recommendBlocks';
 import { stylize } from '../components/recommend/recommendStyles';
 import { getShareData } from '../state/userReducerActions';
 import { selectShareData, selectShareDataError, selectShareDataLoading } from '../state/userReducerSelectors';
@@ -31,12 +36,10 @@ export function RecommendPage() {
   return (
     <View style={stylize('page')}>
       <ScrollView>
-        <Text style={stylize('title')}>{shareData.title}</Text>
-        <Text style={stylize('description')}>{shareData.shortDescription}</Text>
-        <Text style={stylize('subTitle')}>{texts.RecommendPageSubTitle}</Text>
-        <Text selectable style={stylize('code')}>
-          {shareData.code}
-        </Text>
+        <RecommendTitleBlock title={shareData.title} />
+        <RecommendDescriptionBlock description={shareData.shortDescription} />
+        <RecommendSubTitleBlock subTitle={texts.RecommendPageSubTitle} />
+        <RecommendCodeBlock code={shareData.code} />
       </ScrollView>
       <EnterRecommendCodeLink
         linkText={texts.profileRecommendCodeLink}

@@ -8,7 +8,7 @@ import type { AppMiddleware } from '@/core/state/middleware';
 import type { AppAction } from '@/core/state/Actions';
 import { storage } from '@/platform/storage/storage';
 
-const { recommendCodeCreationTime } = constants.asyncStorageKeys;
+const recommendCodeCreationTimeKey = constants.asyncStorageKeys.recommendCodeCreationTime;
 
 /** A new guest has an e-mail address, or sees the profile: now a friend's code may be entered. */
 export const isFireMiddleware = (action: AppAction) =>
@@ -34,12 +34,12 @@ export const recommendLinkExpiryMiddleware: AppMiddleware =
 async function followEntryTime(action: AppAction, dispatch: Dispatch<AppAction>) {
   const now = Date.now();
   const allowed = config.recommendationExpirationTime;
-  const begin = (time: number) => storage.setItem(recommendCodeCreationTime, JSON.stringify(time));
+  const begin = (time: number) => storage.setItem(recommendCodeCreationTimeKey, JSON.stringify(time));
   const tell = (isExpired: boolean) =>
     dispatch({ type: actionTypes.SET_EXPIRE_RECOMMEND_CODE_LINK, isExpired });
 
   if (isFireMiddleware(action)) {
-    const begun = await storage.getItem(recommendCodeCreationTime);
+    const begun = await storage.getItem(recommendCodeCreationTimeKey);
     if (begun === null) await begin(now);
     tell(begun !== null && now > Number(begun) + allowed);
   } else if (action.type === actionTypes.SUBMIT_RECOMMEND_CODE_SUCCESS) {

@@ -161,6 +161,8 @@ export const user: Slice<UserState> = {
     ),
     ...follow('userFeedbackRequest', types.SEND_USER_FEEDBACK),
     ...follow('referrerRequest', types.SEND_REFERRER_DATA),
+    [types.SEND_REFERRER_DATA.FAILURE]: state =>
+      withRequest(state, 'referrerRequest', { status: RequestStatus.FAILURE }),
 
     [types.GET_PIVO.REQUEST]: state => ({
       ...withRequest(state, 'pivoRequest', { status: RequestStatus.REQUEST }),

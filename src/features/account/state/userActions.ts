@@ -1,5 +1,6 @@
 import type { DiscountAccount, UserProfile } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
+import { metaOf, type Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 
 const request = <Name extends string>(name: Name) => createRequestTypes(name, 'user');
@@ -28,26 +29,19 @@ export const types = {
   SET_START_GUIDE_FLAG: single('SET_START_GUIDE_FLAG'),
 };
 
-type Callbacks = {
-  onSuccess?: (response?: UserProfile) => unknown;
-  onFailure?: (error?: unknown) => unknown;
-} | null;
-
-const metaOf = (callbacks?: Callbacks) => ({
-  onSuccess: callbacks?.onSuccess,
-  onFailure: callbacks?.onFailure,
-});
-
-export const getUserProfile = (callbacks?: Callbacks) => ({
+export const getUserProfile = (callbacks?: Callbacks<void>) => ({
   type: types.GET_USER_PROFILE.START,
   meta: metaOf(callbacks),
 });
-export const saveUserProfile = (profile: Partial<UserProfile>, callbacks?: Callbacks) => ({
+export const saveUserProfile = (profile: Partial<UserProfile>, callbacks?: Callbacks<void> | null) => ({
   type: types.SAVE_USER_PROFILE.START,
   payload: profile,
   meta: metaOf(callbacks),
 });
-export const setUserLanguage = (payload: { id: string; language: string }, callbacks?: Callbacks) => ({
+export const setUserLanguage = (
+  payload: { id: string; language: string },
+  callbacks?: Callbacks<UserProfile>,
+) => ({
   type: types.SET_USER_LANGUAGE.START,
   payload,
   meta: metaOf(callbacks),
@@ -61,12 +55,12 @@ export type Consents = Pick<
   UserProfile,
   'allowMarketing' | 'allowMarketingByEmail' | 'allowMarketingBySMS' | 'allowMarketingByPush'
 >;
-export const changeConsents = (params: Consents, callbacks?: Callbacks) => ({
+export const changeConsents = (params: Consents, callbacks?: Callbacks<UserProfile>) => ({
   type: types.CHANGE_CONSENTS.START,
   payload: { params },
   meta: metaOf(callbacks),
 });
-export const sendUserFeedback = (freeText: string, callbacks?: Callbacks) => ({
+export const sendUserFeedback = (freeText: string, callbacks?: Callbacks<void> | null) => ({
   type: types.SEND_USER_FEEDBACK.START,
   payload: { type: 'rating', stars: null, freeText },
   meta: metaOf(callbacks),

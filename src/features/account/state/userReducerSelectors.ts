@@ -13,8 +13,6 @@ export const selectOlderLanguageRequest = field('languageRequest');
 export const selectIsRefresh = field('isRefresh');
 export const selectShareDataLoading = field('shareDataLoading');
 export const selectShareDataError = field('setShareDataError');
-export const selectShareSubmitSuccess = field('shareSubmitSuccess');
-export const selectShareSubmitFail = field('shareSubmitFail');
 
 /** A request that has no flag for its success. A store that began anew has no profile, and nothing has succeeded. */
 const statusOf = (state: RootState, running: boolean, failed: unknown) =>

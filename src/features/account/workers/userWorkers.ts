@@ -1,14 +1,14 @@
 import { call, put } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
 import { keepOnDevice } from '@/core/helpers/keepOnDevice';
-import type { FetchFailure } from '@/core/requests/fetchData';
+import { errorBodyOf } from '@/core/requests/fetchData';
 import { createType } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { ActionOf } from '@/core/state/Actions';
 import { latest, type Watcher } from '@/core/state/watch';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
 import { setUserToken } from '@/features/session/state/appActions';
-import { demandProfile } from '../rules/isProfile';
+import { demandProfile, isProfile } from '../rules/isProfile';
 import { profileMirror } from '../state/profileMirror';
 import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/userActions';
 import { saveProfileOnDevice } from './saveProfileOnDevice';
@@ -19,8 +19,6 @@ async function takeProfile(profile: UserProfile | null) {
   await saveProfileOnDevice(profile);
 }
 
-const bodyOf = (failure?: FetchFailure) => failure?.error;
-
 const fetchProfile = requestWorker(types.GET_USER_PROFILE, requests.createGetUserProfileRequestParams, {
   beforeSuccess: takeProfile,
   callbackAlone: ['onFailure'],
@@ -28,8 +26,8 @@ const fetchProfile = requestWorker(types.GET_USER_PROFILE, requests.createGetUse
 
 /** The guest may have become another one, by confirming an e-mail address: later requests name the new id. */
 export function* onGetUserProfile({ type, meta }: ActionOf<typeof types.GET_USER_PROFILE.START>) {
-  function* onSuccess(profile?: UserProfile) {
-    const id = profile?.id;
+  function* onSuccess(profile: unknown) {
+    const id = isProfile(profile) && profile.id;
     if (typeof meta.onSuccess === 'function') yield call(meta.onSuccess);
     if (!id) return;
     yield put(setUserToken(id));
@@ -41,13 +39,13 @@ export function* onGetUserProfile({ type, meta }: ActionOf<typeof types.GET_USER
 const onSaveUserProfile = requestWorker(
   types.SAVE_USER_PROFILE,
   (state, { payload }) => requests.getSaveUserProfileRequestParams(state, payload),
-  { beforeSuccess: takeProfile, errorOf: bodyOf, callbackAlone: ['onSuccess'] },
+  { beforeSuccess: takeProfile, errorOf: errorBodyOf, callbackAlone: ['onSuccess'] },
 );
 
 const onSendUserFeedback = requestWorker(
   types.SEND_USER_FEEDBACK,
   (state, { payload }) => requests.getSendUserFeedbackRequestParams(state, payload),
-  { errorOf: bodyOf, callbackAlone: ['onSuccess'] },
+  { errorOf: errorBodyOf, callbackAlone: ['onSuccess'] },
 );
 
 const onSetUserLanguage = requestWorker(
@@ -64,11 +62,23 @@ export const onUpdateUserAcceptedTerms = requestWorker(
   { beforeSuccess: demandProfile },
 );
 
-export const onChangeConsents = requestWorker(
+const changeConsents = requestWorker(
   types.CHANGE_CONSENTS,
   (state, { payload }) => requests.getChangeConsentsParams(state, payload.params),
   { beforeSuccess: takeProfile },
 );
+
+/** Its callbacks are not waited for: what they go on to do is no part of the request. */
+export function* onChangeConsents({ meta, ...action }: ActionOf<typeof types.CHANGE_CONSENTS.START>) {
+  const unawaited =
+    <Value>(callback?: (value: Value) => unknown) =>
+    (value: Value) =>
+      void (typeof callback === 'function' && callback(value));
+  yield* changeConsents({
+    ...action,
+    meta: { onSuccess: unawaited(meta.onSuccess), onFailure: unawaited(meta.onFailure) },
+  });
+}
 
 export const onSubmitRecommendCode = requestWorker(types.SUBMIT_RECOMMEND_CODE, (state, { payload }) =>
   requests.getSubmitRecomendCodeRequestParams(state, payload),

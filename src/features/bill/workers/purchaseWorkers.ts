@@ -1,11 +1,6 @@
 import { call, put, race, take } from 'redux-saga/effects';
 import type { SubmitOrderReply } from '@/api/records';
-import {
-  fetchData,
-  type FetchFailure,
-  type FetchResult,
-  type RequestParams,
-} from '@/core/requests/fetchData';
+import { errorBodyOf, fetchData, type FetchResult, type RequestParams } from '@/core/requests/fetchData';
 import type { ActionOf } from '@/core/state/Actions';
 import { read } from '@/core/state/read';
 import { requestWorker } from '@/core/state/requestWorker';
@@ -30,7 +25,6 @@ type Reply = SubmitOrderReply | null | undefined;
 
 const send = <Body>({ url, options }: RequestParams) =>
   inSession<FetchResult<Body>>(call(fetchData, url, options));
-const errorBodyOf = ({ error }: FetchFailure) => error;
 
 /** Only an answer that names its order tells of a purchase. */
 function withOrder(reply: Reply): SubmitOrderReply {

@@ -1,9 +1,8 @@
 import { Platform } from 'react-native';
-import { put, take } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { showToast } from '@/core/helpers/helpers';
-import type { ActionOf, AppAction } from '@/core/state/Actions';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { inSession } from '@/core/state/sessionNumber';
 import { every, type Watcher } from '@/core/state/watch';
 import { texts } from '@/core/texts/texts';
 import { setActiveMembership, submitRecommendCode } from '@/features/account/state/userReducerActions';
@@ -17,18 +16,6 @@ const CODE_TYPES = {
   MEMBERSHIP: 'membership',
 } as const;
 
-const { SUBMIT_RECOMMEND_CODE_SUCCESS, SUBMIT_RECOMMEND_CODE_FAILURE } = actionTypes;
-
-function* recommend(code: string) {
-  yield put(submitRecommendCode(code));
-  const { type } = yield* inSession<AppAction>(
-    take([SUBMIT_RECOMMEND_CODE_SUCCESS, SUBMIT_RECOMMEND_CODE_FAILURE]),
-  );
-  showToast(
-    type === SUBMIT_RECOMMEND_CODE_SUCCESS ? texts.shareCodeSubmitSuccess : texts.shareCodeSubmitFail,
-  );
-}
-
 function* onCodeValidated({ code, serverResponse }: ActionOf<'SEND_CODE_SUCCESS'>) {
   if (!serverResponse) return;
   const { type, response, discount, membership } = serverResponse;
@@ -36,7 +23,7 @@ function* onCodeValidated({ code, serverResponse }: ActionOf<'SEND_CODE_SUCCESS'
   if (response?.description) showToast(response.description);
 
   if (type === CODE_TYPES.DISCOUNT) yield put(setPromoCodeDiscount(discount?.code ?? '', discount ?? {}));
-  if (type === CODE_TYPES.RECOMMENDATION) yield* recommend(code);
+  if (type === CODE_TYPES.RECOMMENDATION) yield put(submitRecommendCode(code));
   if (type === CODE_TYPES.MEMBERSHIP && membership) {
     yield put(setActiveMembership(membership));
     yield put(getMembershipItems());

@@ -1,5 +1,6 @@
 import type { CampaignMessage } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
+import type { Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 import type { ListReply } from '@/core/state/pagedList';
 
@@ -16,7 +17,6 @@ export const types = {
   ON_CLOSE_MESSAGE_DIALOG: createActionType('ON_CLOSE_MESSAGE_DIALOG'),
 };
 
-type Callbacks = { onSuccess?: () => unknown; onFailure?: () => unknown };
 type Feedback = {
   messageId: string;
   feedback?: string;
@@ -27,7 +27,7 @@ type Feedback = {
   email?: string;
 };
 
-export const getMessages = (page = 0, meta: Callbacks = {}) => ({
+export const getMessages = (page = 0, meta: Callbacks<void> = {}) => ({
   type: types.GET_MESSAGES.START,
   payload: { page },
   meta,
@@ -36,7 +36,7 @@ export const getMessage = (messageId: string) => ({ type: types.GET_MESSAGE.STAR
 export const markMessagesAsRead = () => ({ type: types.MARK_READ.START });
 export const sendMessageFeedback = (
   { feedback, dice, messageId, referenceCode, venueId, category, email }: Feedback,
-  meta: Callbacks = {},
+  meta: Callbacks<void> = {},
 ) => ({
   type: types.SEND_MESSAGE_FEEDBACK.START,
   payload: {

@@ -2,7 +2,7 @@ import { call, put, select } from 'redux-saga/effects';
 import type { CampaignMessage } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
-import { fetchData, type FetchFailure, type FetchResult } from '@/core/requests/fetchData';
+import { errorBodyOf, fetchData, type FetchResult } from '@/core/requests/fetchData';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/requestWorker';
@@ -27,12 +27,11 @@ export const getMarkReadParams = (state: RootState, id: string) =>
   apiRequest(state, 'PUT', `${pathOf(id)}/read`);
 
 type Trigger = { payload: unknown };
-const errorOf = (failure?: FetchFailure) => failure?.error;
 const echo = {
   request: ({ payload }: Trigger) => ({ payload }),
   success: <Reply>(response: Reply, { payload }: Trigger) => ({ payload, response }),
   failure: (error: unknown, { payload }: Trigger) => ({ payload, error }),
-  errorOf,
+  errorOf: errorBodyOf,
 };
 
 const onGetMessages = requestWorker(
@@ -62,7 +61,7 @@ export function* onMarkRead(action: ActionOf<typeof types.MARK_READ.START>) {
   if (!ids.length) return;
   yield* requestWorker(types.MARK_READ, state => getMarkReadIdsParams(state, ids), {
     success: () => ({ response: { ids } }),
-    errorOf,
+    errorOf: errorBodyOf,
   })(action);
 }
 

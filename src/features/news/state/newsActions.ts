@@ -1,5 +1,6 @@
 import type { NewsRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
+import type { Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 
 export const types = {
@@ -9,10 +10,8 @@ export const types = {
   SET_READ_NEWS: createType('SET_READ_NEWS', 'news'),
 };
 
-type Callbacks = { onSuccess?: (news: NewsRecord[]) => unknown; onFailure?: (failure: unknown) => unknown };
-
-export const getAllNews = (meta: Callbacks = {}) => ({ type: types.GET_ALL_NEWS.START, meta });
-export const getVenueNews = (venueId: string, meta: Callbacks = {}) => ({
+export const getAllNews = (meta: Callbacks<NewsRecord[]> = {}) => ({ type: types.GET_ALL_NEWS.START, meta });
+export const getVenueNews = (venueId: string, meta: Callbacks<NewsRecord[]> = {}) => ({
   type: types.GET_VENUE_NEWS.START,
   payload: { venueId },
   meta,

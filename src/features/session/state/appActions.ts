@@ -1,5 +1,6 @@
 import type { StartData } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
+import { metaOf, type Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 import type { AppState } from './app';
 
@@ -24,11 +25,6 @@ export const types = {
   PUSH_PERMISSION_LOGGED: single('PUSH_PERMISSION_LOGGED'),
 };
 
-type StartDataCallbacks = {
-  onSuccess?: (data: StartData) => unknown;
-  onFailure?: (error: unknown) => unknown;
-};
-
 /**
  * Restores the session or begins a new one. When the app has a client token already, the start data are
  * requested at once; with `noDataLoading` the tokens are only told again.
@@ -37,9 +33,9 @@ export const init = ({ noDataLoading }: { noDataLoading?: boolean } = {}) => ({
   type: types.INIT,
   meta: { noDataLoading },
 });
-export const getStartData = ({ onSuccess, onFailure }: StartDataCallbacks = {}) => ({
+export const getStartData = (callbacks?: Callbacks<StartData>) => ({
   type: types.GET_START_DATA.START,
-  meta: { onSuccess, onFailure },
+  meta: metaOf(callbacks),
 });
 
 export const manageTokens = (clientToken: string | null, userIdToken: string | null) => ({

@@ -1,5 +1,6 @@
 import type { Notice, StartData, UserProfile } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
+import type { Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 
 const request = <Name extends string>(name: Name) => createRequestTypes(name, 'auth');
@@ -27,8 +28,6 @@ export const types = {
 /** Sent as it is given. It may hold a password or a one-time code, so nothing logs or keeps it. */
 export type AuthPayload = Record<string, unknown>;
 
-type Callbacks<Reply> = { onSuccess?: (reply: Reply) => unknown; onFailure?: (error?: unknown) => unknown };
-
 const trigger =
   <Reply>() =>
   <Type extends string>(type: Type) =>
@@ -38,8 +37,16 @@ export const signInByPassword = trigger<StartData>()(types.SIGN_IN_BY_PASSWORD.S
 export const signUp = trigger<StartData>()(types.SIGN_UP.START);
 /** With an account of another service. */
 export const logIn = trigger<UserProfile>()(types.LOG_IN.START);
+
 export const sendOtp = trigger<unknown>()(types.SEND_OTP.START);
+export const sendOtpRequest = () => ({ type: types.SEND_OTP.REQUEST });
+export const sendOtpSuccess = (response: unknown) => ({ type: types.SEND_OTP.SUCCESS, response });
+export const sendOtpFailure = (error: unknown) => ({ type: types.SEND_OTP.FAILURE, error });
+
 export const initSignIn = trigger<unknown>()(types.INIT_SIGN_IN.START);
+export const initSignInRequest = () => ({ type: types.INIT_SIGN_IN.REQUEST });
+export const initSignInSuccess = (response: unknown) => ({ type: types.INIT_SIGN_IN.SUCCESS, response });
+export const initSignInFailure = (error: unknown) => ({ type: types.INIT_SIGN_IN.FAILURE, error });
 
 export const signOut = (params: { removeAccount?: boolean } = {}, meta: Callbacks<void> = {}) => ({
   type: types.SIGN_OUT.START,

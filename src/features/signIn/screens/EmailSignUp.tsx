@@ -11,7 +11,7 @@ import { selectCurrentTermsVersion } from '@/features/account/state/userSelector
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { FixedHeightScrollView } from '@/ui/FixedHeightScrollView';
 import { TavleroInput } from '@/ui/form/TavleroInput';
-import { RisingButton } from '../components/RisingButton';
+import { EmailSubmitButton } from '../components/EmailSubmitButton';
 import { stylize, stylizeConst } from '../components/signUpStyles';
 import { SignUpTitleBlock } from '../components/SignUpTitleBlock';
 import { setEmail, setEmailValid, verifyEmail } from '../state/signUpActions';
@@ -62,13 +62,7 @@ export function EmailSignUp(page: ScreenProps<'EmailSignUp'>) {
           />
         </View>
       </FixedHeightScrollView>
-      <RisingButton
-        friction={5}
-        buttonText={texts.signUpByEmailButton}
-        notActive={!isValid}
-        isLoading={isLoading}
-        onPress={signIn}
-      />
+      <EmailSubmitButton sendEmail={signIn} emailIsValid={isValid} isLoading={isLoading} />
     </View>
   );
 }

@@ -1,19 +1,19 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { StartData, UserProfile } from '@/api/records';
 import { selectStartDataParams } from '@/core/config/selectors';
-import { fetchData, type FetchFailure, type RequestParams } from '@/core/requests/fetchData';
+import { errorBodyOf, fetchData, type FetchFailure, type RequestParams } from '@/core/requests/fetchData';
 import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
 import { latest, type Watcher } from '@/core/state/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { types } from '@/features/session/state/authActions';
+import * as auth from '@/features/session/state/authActions';
 import * as requests from './authRequests';
 
-type Reply = StartData | UserProfile | null;
+const { types } = auth;
 
-const bodyOf = (failure?: FetchFailure) => failure?.error;
+type Reply = StartData | UserProfile | null;
 
 /** Start data that name no guest would end the session instead of beginning one. */
 function startDataOf(reply: Reply) {
@@ -23,7 +23,7 @@ function startDataOf(reply: Reply) {
 
 /** The reply of a sign-in is taken like the answer to the request for start data. */
 const asStartData = {
-  errorOf: bodyOf,
+  errorOf: errorBodyOf,
   beforeSuccess: startDataOf,
   *afterSuccess(reply: Reply) {
     yield put({ type: appTypes.GET_START_DATA.SUCCESS, response: startDataOf(reply) });
@@ -46,7 +46,8 @@ export const onSignUp = requestWorker(
 function* onLogIn(action: ActionOf<typeof types.LOG_IN.START>) {
   const query: Record<string, unknown> = yield select(selectStartDataParams);
   const request = (state: RootState) => requests.getLogInRequestParams(state, action.payload, query);
-  if (!query.initialData) return yield* requestWorker(types.LOG_IN, request, { errorOf: bodyOf })(action);
+  if (!query.initialData)
+    return yield* requestWorker(types.LOG_IN, request, { errorOf: errorBodyOf })(action);
 
   const { onSuccess, onFailure } = action.meta;
   const tellProfile = (reply: Reply) => typeof onSuccess === 'function' && onSuccess(startDataOf(reply).user);
@@ -59,7 +60,7 @@ function* onLogIn(action: ActionOf<typeof types.LOG_IN.START>) {
 const onSignOut = requestWorker(
   types.SIGN_OUT,
   (state, { payload }) => requests.getSignOutRequestParams(state, payload.params),
-  { errorOf: bodyOf, callbackAlone: ['onSuccess'] },
+  { errorOf: errorBodyOf, callbackAlone: ['onSuccess'] },
 );
 
 /** Tells only of a failure. The server may confirm with a body that is no JSON. */
@@ -86,13 +87,23 @@ export const onSearchSignUpPushNotification = requestWorker(types.SEARCH_SIGN_UP
 export const onSendOtp = requestWorker(
   types.SEND_OTP,
   (state, { payload }) => requests.getSendOtpParams(state, payload),
-  { errorOf: bodyOf },
+  {
+    request: auth.sendOtpRequest,
+    success: auth.sendOtpSuccess,
+    failure: auth.sendOtpFailure,
+    errorOf: errorBodyOf,
+  },
 );
 
 export const onInitSignIn = requestWorker(
   types.INIT_SIGN_IN,
   (state, { payload }) => requests.getInitSignInParams(state, payload),
-  { callbackAlone: ['onFailure'] },
+  {
+    request: auth.initSignInRequest,
+    success: auth.initSignInSuccess,
+    failure: auth.initSignInFailure,
+    callbackAlone: ['onFailure'],
+  },
 );
 
 export const authWorkers: Watcher[] = [

@@ -9,7 +9,7 @@ export function ProfileHeader({ firstNameInput, lastNameInput, imageUrl }: Profi
   return (
     <View style={stylize('profileImageWrapper')}>
       {imageUrl ? (
-        <Image source={{ uri: imageUrl }} style={stylize('userFaceImage')} />
+        <Image source={{ uri: imageUrl }} resizeMethod="resize" style={stylize('userFaceImage')} />
       ) : (
         <View style={stylize('userFaceIcon')}>
           <Icon

@@ -1,14 +1,13 @@
 import { useState, type ComponentProps } from 'react';
-import { useAppSelector, useAppStore } from '@/core/state/hooks';
-import { texts } from '@/core/texts/texts';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { TavleroLink } from '@/ui/form/TavleroLink';
-import { PromoCodeModal } from '@/ui/modals/PromoCodeModal';
+import { submitRecommendCode } from '../../state/userReducerActions';
 import { selectMayEnterCode } from '../../state/userReducerSelectors';
-import { handInRecommendCode } from '../../workers/handInRecommendCode';
+import { RecommendCodeModal } from './RecommendCodeModal';
 
 /** While a friend's code may be entered: the link to that, and the window that asks for it. */
 export function EnterRecommendCodeLink(link: Omit<ComponentProps<typeof TavleroLink>, 'isShow' | 'onPress'>) {
-  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const mayEnter = useAppSelector(selectMayEnterCode);
   /** Null while the window is closed. */
   const [code, setCode] = useState<string | null>(null);
@@ -17,21 +16,17 @@ export function EnterRecommendCodeLink(link: Omit<ComponentProps<typeof TavleroL
     // The window can still be pressed while it fades.
     if (code === null) return;
     setCode(null);
-    void handInRecommendCode(store, code);
+    dispatch(submitRecommendCode(code));
   };
 
   return (
     <>
       <TavleroLink {...link} isShow={mayEnter} onPress={() => setCode('')} />
-      <PromoCodeModal
-        promoCodeModalVisible={code !== null}
-        modalTitle={texts.recomendCodeDialogTitle}
-        modalText={texts.recomendCodeDialogText}
-        buttonText={texts.submitPromoCode}
-        promoCode={code ?? ''}
-        promoCodeLoading={false}
-        onChangePromoCode={text => code !== null && setCode(text)}
-        getPromoCode={submit}
+      <RecommendCodeModal
+        isShow={code !== null}
+        recommendCode={code ?? ''}
+        onChangeCode={text => code !== null && setCode(text)}
+        onPress={submit}
         onRequestClose={() => setCode(null)}
       />
     </>
