@@ -24,7 +24,8 @@ export const { stylize, stylizeConst } = styleModule('DiagonalComponents', theme
       transform: [{ rotate: `${-tilt}deg` }],
       overflow: 'hidden',
     },
-    listContainer: container,
+    // Never lower than its bands: in a browser's scroll view two such lists would share their heights evenly.
+    listContainer: { flexGrow: 1 },
     diagonalImageContent: {
       ...baseStyles().fullSize,
       transform: [{ rotate: `${tilt}deg` }],

@@ -1,7 +1,8 @@
 import { useContext, useMemo } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import type { ScreenProps } from '@/core/navigation/Navigator';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { Navigator, ScreenProps } from '@/core/navigation/Navigator';
 import { selectStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { VenuesList } from '@/features/venues/screens/VenuesList';
@@ -13,18 +14,19 @@ import { useStoredTab } from '../hooks/useStoredTab';
 import { useWaitingPushRoute } from '../hooks/useWaitingPushRoute';
 
 /** The brand's highlights and its venues, side by side. A tab that another page stores moves only the mark. */
-export function MoravelStartPage({ navigator, openDrawer }: ScreenProps) {
+export function MoravelStartPage({ navigator, route, openDrawer }: ScreenProps) {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
   const selectedPage = useAppSelector(selectStartPageTab);
 
   // Made once: another tab draws none of them anew.
-  const pages = useMemo(
-    () => [
-      <BrandFrontPageTab key="front" navigator={navigator} />,
+  const pages = useMemo(() => {
+    // A second press opens no second page.
+    const push: Navigator['push'] = next => isOnTop({ navigator, route }) && navigator.push(next);
+    return [
+      <BrandFrontPageTab key="front" navigator={{ ...navigator, push }} />,
       <VenuesList key="shops" navigator={navigator} />,
-    ],
-    [navigator],
-  );
+    ];
+  }, [navigator, route]);
   const { pager, firstPage, setPage, onPageSelected } = useStoredTab(pages.length);
   useWaitingPushRoute(navigator);
 

@@ -28,7 +28,8 @@ const push = jest.fn();
 let app: ReturnType<typeof startOfflineApp>;
 
 function open(Page: ComponentType<ScreenProps>) {
-  const props = { navigator: { push }, openDrawer: jest.fn() } as unknown as ScreenProps;
+  const route = {};
+  const props = { route, navigator: { push, getCurrentRoutes: () => [route] }, openDrawer: jest.fn() } as unknown as ScreenProps;
   return render(<Page {...props} />, {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { config } from '@/core/config/config';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { DiagonalList } from '@/ui/diagonal/DiagonalList';
 import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
@@ -15,11 +16,12 @@ type PictureBandProps = {
 };
 
 /** What the edges of a tilted band take from its content. */
-const edges = 40;
+const tiltedEdges = 40;
 
 /** A picture across an event's or a venue's page, with what stands on it. */
 export function PictureBand({ imageUrl, height, cutOnTheTop, textsAt, children }: PictureBandProps) {
   const [contentHeight, setContentHeight] = useState(0);
+  const edges = config.UI_CONFIG.DiagonalImages.enabled ? tiltedEdges : 0;
   const itemHeight = Math.max(height, contentHeight + edges);
   return (
     <DiagonalList itemHeight={itemHeight} cutOnTheTop={cutOnTheTop}>
