@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { VenueRecord } from '@/api/records';
+import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { DiagonalList } from '@/ui/diagonal/DiagonalList';
@@ -29,7 +30,7 @@ export function VenueAddress({ venue, imageHeight, openOnMap }: VenueAddressProp
     <DiagonalList itemHeight={height} cutOnTheTop>
       <DiagonalImage diagonalType="View" itemHeight={height} style={stylize('address')}>
         <View
-          style={stylize('addressContent')}
+          style={[stylize('addressContent'), !config.UI_CONFIG.DiagonalImages.enabled && stylize('straightAddress')]}
           onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
         >
           <Text role="heading" style={stylize('addressTitle')}>

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { config } from '@/core/config/config';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles, baseText } from '@/theme/baseStyles';
 import { iconsOf } from '@/theme/iconsOf';
@@ -49,8 +48,9 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     },
 
     address: { backgroundColor: theme('BG_COLOR_VENUE_ADDRESS') },
+    addressContent: { paddingHorizontal: side },
     // A tilted band leaves room above its content by itself.
-    addressContent: { paddingHorizontal: side, paddingTop: config.UI_CONFIG.DiagonalImages.enabled ? 0 : title.marginTop },
+    straightAddress: { paddingTop: title.marginTop },
     addressTitle: { ...baseText(theme, 'ADDRESS_TITLE'), marginBottom: 10 },
     addressText: baseText(theme, 'ADDRESS_TEXT'),
     mapLink: { ...link, marginVertical: theme('MARGIN_BOTTOM_OPEN_MAP_LINK') },
