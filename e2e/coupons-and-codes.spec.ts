@@ -17,6 +17,8 @@ const toast = (page: Page, text: string) => page.getByRole('status').filter({ ha
 
 async function openOffers(page: Page) {
   await openHome(page);
+  // The tabs out of sight are drawn after the first, and only a list that is there asks anew when its tab is chosen.
+  await expect(page.getByText('Munkki erätauolle')).toBeAttached();
   const reloaded = page.waitForResponse('**/coupons?*');
   await page.getByRole('tab', { name: 'Edut' }).click();
   await reloaded;

@@ -126,7 +126,10 @@ test('stamp cards show their stamps and their code', async ({ page, control }) =
   await expectRoute(page, 'StampCardsPage');
 
   // A card that the list and the highlights lack is asked for.
-  await storeOf(page).dispatch({ type: 'SET_STAMP_CARDS_LIST', stampCards: [] }, { type: 'SET_HIGHLIGHTS', highlights: [] });
+  await storeOf(page).dispatch(
+    { type: 'SET_STAMP_CARDS_LIST', stampCards: [] },
+    { type: 'SET_HIGHLIGHTS', highlights: [] },
+  );
   await control('POST', '/next', { method: 'GET', path: '/stampcards/{id}', status: 500 });
   await openPage(page, 'StampCardDetailsPage', { stampCardId: String(id) });
   await expect(page.getByTestId('stamp')).toHaveCount(0);

@@ -1,7 +1,17 @@
 import type { Locator } from '@playwright/test';
 import type { LoggedRequest } from '../demo/state/Demo';
 import type { RouteTitle } from '../src/core/navigation/_navPages';
-import { expect, expectRoute, openApp, pressTwice, readQrCode, signIn, test, type Control, type Page } from './support';
+import {
+  expect,
+  expectRoute,
+  openApp,
+  pressTwice,
+  readQrCode,
+  signIn,
+  test,
+  type Control,
+  type Page,
+} from './support';
 
 const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
 const button = (page: Page, name: string | RegExp) =>
@@ -58,7 +68,11 @@ async function showCards(page: Page, startPage: RouteTitle) {
 
 /** From an open shop to the paid order, which it returns. */
 async function buy(page: Page, control: Control, product: string) {
-  await page.getByRole('group', { name: product, exact: true }).and(inFront(page)).getByRole('button').click();
+  await page
+    .getByRole('group', { name: product, exact: true })
+    .and(inFront(page))
+    .getByRole('button')
+    .click();
   await press(page, /Kassalle/);
   await press(page, /^Tilaa:/);
   await press(page, 'Kyllä');
@@ -80,7 +94,11 @@ test.describe('Moravel', () => {
   test('the front page leads to each highlight, and shows what became of it', async ({ page, control }) => {
     await openApp(page);
     await expect(page.getByRole('tab')).toHaveText(['Etusivu', 'Myyntipisteet']);
-    await expect(block(page, 'Leimakortit').getByRole('button')).toHaveText([/^3 \/10/, /^8 \/8/, 'NÄYTÄ KAIKKI']);
+    await expect(block(page, 'Leimakortit').getByRole('button')).toHaveText([
+      /^3 \/10/,
+      /^8 \/8/,
+      'NÄYTÄ KAIKKI',
+    ]);
 
     // The row moves, the page stays, and nothing opens.
     const fullCard = button(page, /^8 \/8/);
@@ -121,7 +139,10 @@ test.describe('Moravel', () => {
     await expect(markedTab(page)).toHaveText('Myyntipisteet');
   });
 
-  test('without highlights a customer still shows the cards and orders at a venue', async ({ page, control }) => {
+  test('without highlights a customer still shows the cards and orders at a venue', async ({
+    page,
+    control,
+  }) => {
     await page.route('**/initialdata*', async route => {
       const response = await route.fetch();
       await route.fulfill({ response, json: { ...(await response.json()), highlights: undefined } });
@@ -153,7 +174,10 @@ test.describe('Tavlero', () => {
     await expect(page.getByRole('tab')).toHaveText(['Tapahtumat', 'Ravintolat']);
     await expect(markedTab(page)).toHaveText('Tapahtumat');
     // A tilted row would reach past the window.
-    expect(await button(page, match).boundingBox()).toMatchObject({ x: 0, width: page.viewportSize()!.width });
+    expect(await button(page, match).boundingBox()).toMatchObject({
+      x: 0,
+      width: page.viewportSize()!.width,
+    });
 
     await drag(button(page, match), -1, 'finger');
     await expect(markedTab(page)).toHaveText('Ravintolat');

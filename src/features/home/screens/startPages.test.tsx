@@ -29,7 +29,11 @@ let app: ReturnType<typeof startOfflineApp>;
 
 function open(Page: ComponentType<ScreenProps>) {
   const route = {};
-  const props = { route, navigator: { push, getCurrentRoutes: () => [route] }, openDrawer: jest.fn() } as unknown as ScreenProps;
+  const props = {
+    route,
+    navigator: { push, getCurrentRoutes: () => [route] },
+    openDrawer: jest.fn(),
+  } as unknown as ScreenProps;
   return render(<Page {...props} />, {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });

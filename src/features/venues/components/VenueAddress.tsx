@@ -30,7 +30,10 @@ export function VenueAddress({ venue, imageHeight, openOnMap }: VenueAddressProp
     <DiagonalList itemHeight={height} cutOnTheTop>
       <DiagonalImage diagonalType="View" itemHeight={height} style={stylize('address')}>
         <View
-          style={[stylize('addressContent'), !config.UI_CONFIG.DiagonalImages.enabled && stylize('straightAddress')]}
+          style={[
+            stylize('addressContent'),
+            !config.UI_CONFIG.DiagonalImages.enabled && stylize('straightAddress'),
+          ]}
           onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
         >
           <Text role="heading" style={stylize('addressTitle')}>
