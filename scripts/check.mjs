@@ -1,15 +1,5 @@
 // npm run check: what can be told without a browser. npm test: all of it.
-import {
-  bin,
-  buildForGuests,
-  buildWeb,
-  installPackages,
-  needChromium,
-  quietExpo,
-  run,
-  runAll,
-  say,
-} from './tools.mjs';
+import { bin, installPackages, needChromium, quietExpo, run, runAll, say } from './tools.mjs';
 
 const everything = process.argv.includes('--all');
 // The tests choose their brands themselves.
@@ -32,14 +22,16 @@ await runAll([
 ]);
 
 if (everything) {
-  buildWeb();
-  for (const brand of ['Moravel']) buildForGuests(brand);
+  say('Builds');
+  const phones = ['export', '-p', 'android', '-p', 'ios', '--source-maps', '--output-dir', '.cache/phones'];
+  await runAll([
+    ['The web app', 'node', ['scripts/buildWeb.mjs']],
+    ['The web app as Moravel’s guests get it', 'node', ['scripts/buildForGuests.mjs', 'Moravel']],
+    ['The Android and iOS bundles', bin('expo'), phones, quietExpo],
+    ['The native projects, with and without keys', 'node', ['--test', 'plugins/prebuild.test.mjs']],
+  ]);
+  await runAll([['What the bundles hold', 'node', ['--test', 'scripts/bundles.test.mjs']]]);
   say('Browser tests');
   run(bin('playwright'), ['test'], { env: { CHROMIUM: chromium } });
-  say('Bundling the Android app');
-  run(bin('expo'), ['export', '-p', 'android', '--output-dir', '.cache/android'], {
-    env: quietExpo,
-    quiet: true,
-  });
   say('All passed.');
 }

@@ -35,10 +35,10 @@ export function run(command, args, { env = {}, quiet = false } = {}) {
 export async function runAll(tasks) {
   const results = await Promise.all(
     tasks.map(
-      ([title, command, args]) =>
+      ([title, command, args, env]) =>
         new Promise(resolve => {
           const began = Date.now();
-          const task = spawn(command, args);
+          const task = spawn(command, args, { env: { ...process.env, ...env } });
           let output = '';
           task.stdout.on('data', data => (output += data));
           task.stderr.on('data', data => (output += data));

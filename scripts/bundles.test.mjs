@@ -1,0 +1,47 @@
+// Reads what `npm test` has built: the phones' services belong in the phones' bundles, and in no script of browsers.
+import assert from 'node:assert/strict';
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { test } from 'node:test';
+
+const adaptersFolder = 'src/platform/realServices';
+const adapters = [
+  ...readFileSync(`${adaptersFolder}/linkedServices.ts`, 'utf8').matchAll(/require\('\.\/(.+?)'\)/g),
+].map(([, name]) => `${adaptersFolder}/${name}.ts`);
+
+/** A text of each package that outlives minifying, and that the app's own code doesn't have. */
+const marks = [
+  'NativeRNFBTurboUtils',
+  'NativeRNFBTurboMessaging',
+  'NativeRNFBTurboAnalytics',
+  'ExpoNotificationScheduler',
+  '@firebase/app',
+  '@firebase/auth',
+  '@firebase/database',
+  'FBLoginManager',
+  'RNGoogleSignin: offline use',
+  'getBondedPeripherals',
+];
+
+function filesOf(build, platform, extension) {
+  const folder = path.join(build, '_expo/static/js', platform);
+  const names = readdirSync(folder).filter(name => name.endsWith(extension));
+  assert.ok(names.length > 0, `${folder} has no ${extension}`);
+  return names.map(name => ({ name, text: readFileSync(path.join(folder, name), 'latin1') }));
+}
+
+for (const platform of ['android', 'ios']) {
+  test(`the ${platform} bundle holds every adapter with its packages`, () => {
+    const { sources } = JSON.parse(filesOf('.cache/phones', platform, '.map')[0].text);
+    assert.ok(adapters.length > 0);
+    assert.deepEqual(adapters.filter(file => !sources.some(source => source.endsWith(file))), []);
+    const [{ text }] = filesOf('.cache/phones', platform, '.hbc');
+    assert.deepEqual(marks.filter(mark => !text.includes(mark)), []);
+  });
+}
+
+test('no script of the web app holds any of them', () => {
+  for (const { name, text } of filesOf('dist', 'web', '.js')) {
+    assert.deepEqual(marks.filter(mark => text.includes(mark)).map(mark => `${name}: ${mark}`), []);
+  }
+});
