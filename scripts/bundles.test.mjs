@@ -34,14 +34,23 @@ for (const platform of ['android', 'ios']) {
   test(`the ${platform} bundle holds every adapter with its packages`, () => {
     const { sources } = JSON.parse(filesOf('.cache/phones', platform, '.map')[0].text);
     assert.ok(adapters.length > 0);
-    assert.deepEqual(adapters.filter(file => !sources.some(source => source.endsWith(file))), []);
+    assert.deepEqual(
+      adapters.filter(file => !sources.some(source => source.endsWith(file))),
+      [],
+    );
     const [{ text }] = filesOf('.cache/phones', platform, '.hbc');
-    assert.deepEqual(marks.filter(mark => !text.includes(mark)), []);
+    assert.deepEqual(
+      marks.filter(mark => !text.includes(mark)),
+      [],
+    );
   });
 }
 
 test('no script of the web app holds any of them', () => {
   for (const { name, text } of filesOf('dist', 'web', '.js')) {
-    assert.deepEqual(marks.filter(mark => text.includes(mark)).map(mark => `${name}: ${mark}`), []);
+    assert.deepEqual(
+      marks.filter(mark => text.includes(mark)).map(mark => `${name}: ${mark}`),
+      [],
+    );
   }
 });

@@ -2,7 +2,10 @@ import { renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { registerRootComponent } from 'expo';
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), registerRootComponent: jest.fn() }));
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('@/platform/connectivity/connectivity', () => require('@/platform/connectivity/connectivity.fake'));
 jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
 jest.mock('@/platform/uuid/uuid', () => require('@/platform/uuid/uuid.web'));
@@ -34,7 +37,9 @@ it('without the services’ native code starts on the stand-ins, and loads none 
   const opened = { name: 'view_opened', params: { scene_title: 'StartPage' } };
   await waitFor(() => expect(loggedEvents).toMatchObject([opened, opened]), { timeout: 20_000 });
 
-  expect(fetch.mock.calls[0]?.[1]?.headers).toMatchObject({ 'Tavlero-FCM-Token': await pushService.getToken() });
+  expect(fetch.mock.calls[0]?.[1]?.headers).toMatchObject({
+    'Tavlero-FCM-Token': await pushService.getToken(),
+  });
   expect(loaded).toEqual([]);
   await screen.unmountAsync();
   await app.close();
