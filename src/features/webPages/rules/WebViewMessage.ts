@@ -23,8 +23,11 @@ export class WebViewMessage {
   }
 }
 
-/** Runs in the page: tells its height once, as soon as the page has its way to the app. */
+/**
+ * Runs in the page: tells its height once, as soon as the page has its way to the app and is laid out. A browser may
+ * put that off for a frame that has loaded, and all its measures are 0 until then.
+ */
 export const injectedScript = `(function tellHeight() {
-  if (window.postMessage.length !== 1) return setTimeout(tellHeight, 200);
+  if (window.postMessage.length !== 1 || !document.body.offsetWidth) return setTimeout(tellHeight, 200);
   window.postMessage('${WebViewMessage.TYPES.DEFINE_WEB_VIEW_HEIGHT}/' + document.body.scrollHeight);
 })();`;
