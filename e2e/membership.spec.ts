@@ -3,6 +3,8 @@ import {
   expectRoute,
   openHome,
   openPage,
+  pressTwice,
+  pullDown,
   readQrCode,
   signIn,
   storeOf,
@@ -40,25 +42,45 @@ test('a member shows the card, and buys once however fast the taps', async ({ pa
   await page.getByText('Puoli vuotta').click();
   await expect(pay(page)).toContainText('49.00');
   await control('POST', '/next', { path: '/membership/start', drop: 'after' });
-  await pay(page).evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  await pressTwice(pay(page));
   await button(page, 'Kyllä').click();
   await said(page, THANKS);
   await expectRoute(page, 'MemberCardPage');
   expect(await front(page).innerText()).not.toBe(before);
-  expect(await purchases(control)).toMatchObject([{ body: { membership: { id: 'jasenyys-6kk' } } }]);
+  expect(await purchases(control)).toMatchObject([
+    { body: { membership: { id: 'jasenyys-6kk' }, paymentMethod: { cardName: 'Oma kortti' } } },
+  ]);
+
+  // The device has the new card for a start without the server.
+  const bought = await front(page).innerText();
+  await control('POST', '/down', { on: true });
+  await page.reload();
+  await button(page, 'Valikko').click();
+  await button(page, 'Jäsenkortti').click();
+  await expect.poll(() => readQrCode(page)).toBe('JASEN-30-0142');
+  expect(await front(page).innerText()).toBe(bought);
 });
 
 test('a member changes the paying card, ends the membership and enters codes', async ({ page, control }) => {
   await signIn(control);
   await openPage(page, 'ZefMembershipBuyingPage');
-  await page.getByText('(Vaihda)').click();
-  await expectRoute(page, 'SelectCreditCard');
-  await page
-    .getByRole('button', { name: /^Master/i })
-    .first()
-    .click();
-  await said(page, 'Maksutapa päivitetty');
-  await expectRoute(page, 'ZefMembershipBuyingPage');
+  await page.getByText('Puoli vuotta').click();
+  await control('POST', '/next', { path: '/membership/{id}/update', status: 500 });
+  for (const outcome of ['Maksutavan päivitys epäonnistui. Ole hyvä ja yritä myöhemmin uudelleen', 'Maksutapa päivitetty']) {
+    await page.getByText('(Vaihda)').click();
+    await expectRoute(page, 'SelectCreditCard');
+    await page
+      .getByRole('button', { name: /^Master/i })
+      .first()
+      .click();
+    await said(page, outcome);
+    await expectRoute(page, 'ZefMembershipBuyingPage');
+  }
+  await expect(button(page, /Visa/)).toBeVisible();
+
+  await control('PATCH', '/membershipproducts/jasenyys-6kk', { disabled: true });
+  await button(page, 'Päivitä').click();
+  await expect(pay(page)).toBeHidden();
 
   await control('POST', '/next', { method: 'DELETE', status: 500 });
   for (const outcome of ['Jäsenyyden lopetus epäonnistui.', 'Jäsenyytesi päättyy maksetun kauden loppuun.']) {
@@ -79,6 +101,26 @@ test('a member changes the paying card, ends the membership and enters codes', a
   await expect(page.getByRole('textbox')).toBeHidden();
   await enter('TASO40');
   await said(page, 'Nykyinen taso: Aurora');
+  await page.goBack();
+  await expectRoute(page, 'ZefStartPage');
+  await said(page, 'Aurora');
+});
+
+test('a purchase that is never answered fails in time, and the product stays chosen', async ({ page, control }) => {
+  await signIn(control);
+  await page.clock.install();
+  await openPage(page, 'ZefMembershipBuyingPage');
+  const before = await held(page);
+  let sent = 0;
+  await page.route('**/membership/start', () => void sent++);
+  await page.getByText('Puoli vuotta').click();
+  await pay(page).click();
+  await button(page, 'Kyllä').click();
+  await expect(pay(page)).toHaveAttribute('aria-busy', 'true');
+  await page.clock.fastForward(25_000);
+  await said(page, 'Valitettavasti jäsenyyden päivitys ei juuri nyt onnistunut.');
+  await expect(pay(page)).toContainText('49.00');
+  expect([sent, await held(page)]).toEqual([1, before]);
 });
 
 test('an ended card is never shown, and is back with a purchase that the guest walked away from', async ({
@@ -135,4 +177,39 @@ test('stamp cards show their stamps and their code', async ({ page, control }) =
   await expect(page.getByTestId('stamp')).toHaveCount(0);
   await button(page, 'Päivitä').click();
   await expect(page.getByTestId('stamp')).toHaveCount(4);
+});
+
+test('stamp cards come page by page, and anew when they are pulled down', async ({ page, control }) => {
+  const pageOf = (number: number) => ({
+    pageSize: 10,
+    pageCount: 3,
+    items: Array.from({ length: 10 }, (_, at) => `${number}.${at}`).map(id => ({
+      id,
+      name: `Kortti ${id}`,
+      stampCount: 1,
+      maxCount: 5,
+    })),
+  });
+  const asked: number[] = [];
+  await page.route(/\/stampcards\?paginationId=stampcards&page=/, route => {
+    const number = Number(route.request().url().at(-1));
+    asked.push(number);
+    return route.fulfill({ json: pageOf(number) });
+  });
+  await signIn(control);
+  await openPage(page, 'StampCardsPage');
+  await storeOf(page).dispatch({ type: 'SET_STAMP_CARDS_LIST', stampCards: pageOf(0) });
+  await said(page, 'Kortti 0.0');
+  expect(asked).toEqual([]);
+
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('Kortti 2.9')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await page.mouse.wheel(0, -20_000);
+  await expect(page.getByText('Kortti 0.0')).toBeInViewport();
+  await pullDown(page, 200, 300);
+  await expect.poll(() => storeOf(page).read(state => state.stampCards.get('stampCards').size)).toBe(10);
+  expect(asked).toEqual([1, 2, 0]);
 });

@@ -23,6 +23,7 @@ export const couponsEndpoints: Endpoints = {
 
   'GET /coupons/ticketed': () => [],
 
+  'GET /stampcards': ({ guest, query }) => asAsked(guest.stampCards, query),
   'GET /stampcards/{id}': ({ guest, id }) => withId(guest.stampCards, id, 'stamp card'),
 };
 

@@ -1,4 +1,3 @@
-import { asAsked } from '../state/catalogue';
 import type { Endpoint, Endpoints } from '../wire/endpoint';
 import { anything, optional } from '../wire/shape';
 import { startData } from './session';
@@ -12,7 +11,6 @@ export const dormantEndpoints: Endpoints = {
   'GET /orders/{id}/complete': ok,
 
   'GET /tickets/grouped': () => [],
-  'GET /stampcards': ({ guest, query }) => asAsked(guest.stampCards, query),
   'POST /recommendation/referrer': ok,
 
   'PUT /profile/consents': profile,

@@ -8,7 +8,7 @@ export const { stylize, stylizeConst } = styleModule('MemberCardPage', theme => 
   return {
     page: baseStyles().fullSize,
     front: { flex: 1, justifyContent: 'center' },
-    back: { flex: 1, justifyContent: 'center' },
+    back: { flex: 1, justifyContent: 'center', borderRadius: 5, overflow: 'hidden' },
     picture: { borderRadius: theme('BORDER_RADIUS_IMAGE') },
     block,
     name: { ...baseStyles().textPageTitle, ...block, textAlign: 'center' },

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
@@ -14,6 +15,9 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
   return {
     // The texts are white, and the picture doesn't cover the page.
     page: { flex: 1, ...baseStyles().secondaryBackground },
+    backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+    // Shaped like a tall phone's window, as the picture is: fitted into a lower box it would end short of the sides.
+    picture: { width: '100%', height: 'auto', aspectRatio: 390 / 844 },
     upper: { flexShrink: 1 },
     upperFilling: { flex: 1 },
     title: { ...baseText(theme, 'PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
@@ -30,7 +34,6 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
       backgroundColor: 'rgba(255, 255, 255, 0.5)',
     },
     row: {
-      backgroundColor: theme('BG_COLOR_LIST_CONTAINER'),
       borderBottomWidth: theme('BORDER_B_WIDTH_LIST_ITEM'),
       borderBottomColor: theme('BORDER_B_COLOR_LIST_ITEM'),
     },

@@ -13,7 +13,6 @@ import { textOf, texts } from '@/core/texts/texts';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { CartBottomButtons } from '@/features/cart/components/CartBottomButtons';
 import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
-import { pictureFill } from '@/ui/pictureFill';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -66,12 +65,11 @@ export function ZefMembershipBuyingPage(screen: ScreenProps<'ZefMembershipBuying
 
   return (
     <View style={stylize('page')}>
-      <Image
-        aria-hidden
+      <View aria-hidden style={stylize('backdrop')}><Image
         source={specificImages.PROFILE_PAGE_BACKGROUND}
         resizeMode="contain"
-        style={pictureFill}
-      />
+        style={stylize('picture')}
+      /></View>
       <View style={stylize(products.length >= 3 ? 'upperFilling' : 'upper')}>
         <Text role="heading" style={stylize('title')}>
           {textOf(`membershipBuyingPageTitle_${level}`)}
