@@ -13,8 +13,8 @@ void runRounds(async page => {
   await page.goto('/#event/revontulet-korpit');
   await page.getByRole('button', { name: 'Selvä!' }).click();
   await page.getByRole('button', { name: /Pelaajakortit/ }).click();
-  const cards = page.getByRole('group', { name: 'Pelaajat' });
-  await cards.click({ trial: true });
+  const cards = page.getByRole('slider', { name: 'Pelaajat' });
+  await cards.waitFor();
   await page.waitForTimeout(500);
 
   const seen = await watchFrames(page);

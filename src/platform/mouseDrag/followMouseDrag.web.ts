@@ -1,5 +1,7 @@
 export interface MouseDrag {
   horizontal: boolean;
+  /** A finger drags in the same way, so that the list doesn't fly on after it. */
+  fingerToo?: boolean;
   /** Takes the listeners away. */
   signal: AbortSignal;
   /** Whether this press may become a drag. Default: any. */
@@ -19,40 +21,46 @@ const taken = new WeakSet<Event>();
 /** Lets a mouse drag a scrolling element, as a finger does by itself. */
 export function followMouseDrag(
   element: HTMLElement,
-  { horizontal, signal, mayBegin = () => true, onBegin, onEnd }: MouseDrag,
+  { horizontal, fingerToo = false, signal, mayBegin = () => true, onBegin, onEnd }: MouseDrag,
 ) {
   const offset = horizontal ? 'scrollLeft' : 'scrollTop';
   const along = (event: PointerEvent) => (horizontal ? event.clientX : event.clientY);
-  let drag: { pressedAt: number; from: number; moving: boolean } | undefined;
+  let drag: { pressedAt: number; from: number; pulled?: number } | undefined;
 
   const onDown = (event: PointerEvent) => {
-    if (event.pointerType !== 'mouse' || event.button !== 0 || taken.has(event) || !mayBegin(event)) return;
+    const counts = event.isPrimary && (fingerToo || event.pointerType === 'mouse');
+    if (!counts || event.button !== 0 || taken.has(event) || !mayBegin(event)) return;
     taken.add(event);
-    drag = { pressedAt: along(event), from: element[offset], moving: false };
+    drag = { pressedAt: along(event), from: element[offset] };
   };
   const onMove = (event: PointerEvent) => {
-    if (!drag) return;
+    if (!drag || !event.isPrimary) return;
     const pulled = drag.pressedAt - along(event);
-    if (!drag.moving && Math.abs(pulled) < slack) return;
-    if (!drag.moving) onBegin?.();
-    drag.moving = true;
+    if (drag.pulled === undefined) {
+      if (Math.abs(pulled) < slack) return;
+      onBegin?.();
+    }
+    drag.pulled = pulled;
     getSelection()?.removeAllRanges();
     element[offset] = drag.from + pulled;
   };
   const onUp = (event: PointerEvent) => {
+    if (!event.isPrimary) return;
     const ended = drag;
     drag = undefined;
-    if (!ended?.moving) return;
+    if (ended?.pulled === undefined) return;
     // The press that dragged isn't a click on what lies under it.
     const noClick = (click: Event) => click.stopPropagation();
     window.addEventListener('click', noClick, { capture: true, once: true });
     setTimeout(() => window.removeEventListener('click', noClick, { capture: true }));
-    onEnd?.(ended.pressedAt - along(event), ended.from);
+    onEnd?.(ended.pulled, ended.from);
   };
 
+  if (fingerToo) element.style.touchAction = `${horizontal ? 'pan-y' : 'pan-x'} pinch-zoom`;
   element.addEventListener('pointerdown', onDown, { signal });
   // The mouse would carry a picture away instead.
   element.addEventListener('dragstart', event => event.preventDefault(), { signal });
   window.addEventListener('pointermove', onMove, { signal });
   window.addEventListener('pointerup', onUp, { signal });
+  window.addEventListener('pointercancel', onUp, { signal });
 }

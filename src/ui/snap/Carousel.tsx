@@ -10,6 +10,8 @@ type CarouselProps<Item> = {
   inactiveScale: number;
   inactiveOpacity: number;
   label: string;
+  /** What screen readers say of the current item. */
+  nameOf: (item: Item) => string;
   renderItem: (item: Item) => ReactNode;
 };
 
@@ -24,6 +26,7 @@ export function Carousel<Item>({
   inactiveScale,
   inactiveOpacity,
   label,
+  nameOf,
   renderItem,
 }: CarouselProps<Item>) {
   const windowWidth = useWindowDimensions().width;
@@ -51,6 +54,7 @@ export function Carousel<Item>({
       onChange={setChosen}
       onPosition={now => position.setValue(now)}
       label={label}
+      valueText={items[current] && nameOf(items[current])}
       style={styles.carousel}
     >
       <View style={{ width: items.length * width }}>

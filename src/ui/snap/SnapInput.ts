@@ -4,7 +4,7 @@ export type SnapInput = {
   /** The guest takes over from a move that the list was making. */
   interrupt: () => void;
   hold: () => void;
-  /** `flick`: the way that a drag went, as -1 or 1. */
-  release: (flick?: number) => void;
+  /** `pulled`: how far the drag went towards the list's end, in points. */
+  release: (pulled?: number) => void;
   step: (by: number) => void;
 };

@@ -15,6 +15,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useSnapInput } from './useSnapInput';
@@ -98,13 +99,12 @@ export function SnapList({
     hold() {
       Object.assign(place.current, { held: true, aiming: false, heldAt: place.current.index });
     },
-    release(flick) {
+    release(pulled = 0) {
       place.current.held = false;
-      const { position, heldAt, index: nearest } = place.current;
-      const pulled = position - heldAt;
+      if (!horizontal) return settleSoon();
+      const cards = Math.abs(pulled) / itemSize;
       // A short pull turns a card too.
-      if (horizontal && nearest === heldAt && Math.abs(pulled) > 0.15) step(flick ?? Math.sign(pulled));
-      else settleSoon();
+      goTo(place.current.heldAt + Math.sign(pulled) * (cards > 0.15 ? Math.max(1, Math.round(cards)) : 0));
     },
   });
 
@@ -138,20 +138,23 @@ export function SnapList({
     if (width > 0) scroll(false);
   };
 
+  const slider: ViewProps = {
+    accessible: true,
+    tabIndex: 0,
+    role: 'slider',
+    'aria-label': label,
+    'aria-valuemin': 0,
+    'aria-valuemax': count - 1,
+    'aria-valuenow': index,
+    'aria-valuetext': valueText,
+    accessibilityActions: adjustments,
+    onAccessibilityAction: ({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1),
+  };
+
+  // A slider hides what it holds from screen readers. That suits a wheel's rows; cards get theirs beside them.
   return (
-    <View
-      accessible={!horizontal}
-      tabIndex={0}
-      role={horizontal ? 'group' : 'slider'}
-      aria-label={label}
-      aria-valuemin={0}
-      aria-valuemax={count - 1}
-      aria-valuenow={index}
-      aria-valuetext={valueText}
-      accessibilityActions={adjustments}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      style={style}
-    >
+    <View {...(!horizontal && slider)} style={style}>
+      {horizontal && <View {...slider} style={styles.behind} />}
       <ScrollView
         ref={scroller}
         horizontal={horizontal}
@@ -175,4 +178,4 @@ export function SnapList({
   );
 }
 
-const styles = StyleSheet.create({ scroller: { flex: 1 } });
+const styles = StyleSheet.create({ scroller: { flex: 1 }, behind: StyleSheet.absoluteFill });

@@ -21,6 +21,8 @@ export function useSnapInput(scroller: RefObject<ScrollView | null>, input: Snap
       const by = steps[event.key];
       if (!by) return;
       event.preventDefault();
+      // A card that was clicked has the focus, and would take it along when it is no longer drawn.
+      frame.querySelector<HTMLElement>('[role=slider]')?.focus({ preventScroll: true });
       latest().step(by);
     };
     const onWheel = (event: WheelEvent) => {
@@ -36,14 +38,18 @@ export function useSnapInput(scroller: RefObject<ScrollView | null>, input: Snap
     element.tabIndex = -1;
     followMouseDrag(element, {
       horizontal,
+      fingerToo: horizontal,
       signal,
       onBegin: () => latest().hold(),
-      onEnd: pulled => latest().release(Math.sign(pulled)),
+      onEnd: pulled => latest().release(pulled),
     });
     element.addEventListener('wheel', onWheel, { signal, passive: true });
-    element.addEventListener('touchstart', () => latest().hold(), { signal, passive: true });
-    element.addEventListener('touchend', () => latest().release(), { signal });
-    element.addEventListener('touchcancel', () => latest().release(), { signal });
+    // A wheel spins on after the finger, which the browser does better.
+    if (!horizontal) {
+      element.addEventListener('touchstart', () => latest().hold(), { signal, passive: true });
+      element.addEventListener('touchend', () => latest().release(), { signal });
+      element.addEventListener('touchcancel', () => latest().release(), { signal });
+    }
     frame.addEventListener('keydown', onKey, { signal });
     return () => listening.abort();
   }, [scroller, horizontal]);

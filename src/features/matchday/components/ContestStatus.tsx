@@ -1,16 +1,13 @@
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { Loader } from '@/ui/Loader';
-import { loadOpeningGoal } from '../state/matchdayActions';
+import { useReloadContest } from '../hooks/useReloadContest';
 import { stylize, stylizeConst } from './goalStyles';
 import { ReloadView } from './ReloadView';
 
 /** In place of a page while the contest loads, or after that has failed. */
 export function ContestStatus({ loading }: { loading: boolean }) {
-  const dispatch = useAppDispatch();
-  const event = useAppSelector(selectCurrentEvent);
+  const reload = useReloadContest();
   return (
     <View style={stylize('page')}>
       {loading ? (
@@ -19,7 +16,7 @@ export function ContestStatus({ loading }: { loading: boolean }) {
         <ReloadView
           text={texts.loadOpeningGoalError}
           look={{ stylize, stylizeConst }}
-          onReload={() => event && dispatch(loadOpeningGoal(event.id))}
+          onReload={reload}
         />
       )}
     </View>

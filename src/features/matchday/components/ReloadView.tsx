@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
+import { iconsOf } from '@/theme/iconsOf';
 import type { Style } from '@/theme/styleModule';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
-import { themedIcon } from './themedIcon';
 
 type ReloadViewProps = {
   text: string;
@@ -19,7 +19,7 @@ export const ReloadView = ({ text, onReload, look }: ReloadViewProps) => (
   <View style={look.stylize('errorPage')}>
     <IconButton
       aria-label={texts.tryAgainButton}
-      {...themedIcon(look.stylizeConst, 'ICON_OPENING_GOAL_ERROR')}
+      {...iconsOf(look.stylizeConst)('OPENING_GOAL_ERROR')}
       onPress={onReload}
     />
     <Text style={look.stylize('errorText')}>{text}</Text>

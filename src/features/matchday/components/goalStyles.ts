@@ -44,6 +44,7 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
     },
     time: { flexDirection: 'row', ...centred, paddingBottom: theme('PADDING_Y_PICKERS_BLOCK') },
     timeValue: { ...baseText(theme, 'SELECTED_TIME_TEXT'), margin: theme('MARGIN_SELECTED_TIME_ITEM') },
+    changingTimeValue: { transform: [{ scale: 1.5 }] },
     submit: { width: '100%', borderRadius: 0, margin: 0, height: theme('HEIGHT_OPENING_GOAL_SUBMIT_BUTTON') },
     row: { flexDirection: 'row', alignItems: 'center' },
     numberIcon: {

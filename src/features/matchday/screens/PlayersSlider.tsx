@@ -4,11 +4,13 @@ import { specificImages } from '@/core/config/specificImages';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
+import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { pictureFill } from '@/ui/pictureFill';
 import { Carousel } from '@/ui/snap/Carousel';
 import { PlayerCard } from '../components/cards/PlayerCard';
 import { ContestStatus } from '../components/ContestStatus';
 import { stylize, stylizeConst } from '../components/goalStyles';
+import { useReloadContest } from '../hooks/useReloadContest';
 import {
   selectGoalPlayers,
   selectOpeningGoalError,
@@ -31,7 +33,13 @@ export function PlayersSlider({ route }: ScreenProps<'PlayersSlider'>) {
   const contestPlayers = useAppSelector(selectGoalPlayers);
   const loading = useAppSelector(selectOpeningGoalLoading);
   const failed = useAppSelector(selectOpeningGoalError);
-  if (!route.players && (loading || failed)) return <ContestStatus loading={loading} />;
+  const reload = useReloadContest();
+  if (!route.players && loading) return <ContestStatus loading />;
+  if (!route.players && failed) {
+    return (
+      <EmptyListView errorText={texts.loadOpeningGoalError} iconLabel={texts.tryAgainButton} onIconPress={reload} />
+    );
+  }
 
   const background = route.backgroundImage
     ? { uri: route.backgroundImage }
@@ -46,6 +54,7 @@ export function PlayersSlider({ route }: ScreenProps<'PlayersSlider'>) {
         inactiveScale={stylizeConst<number>('INACTIVE_SLIDE_SCALE') ?? 0.95}
         inactiveOpacity={stylizeConst<number>('INACTIVE_SLIDE_OPACITY') ?? 0.6}
         label={texts.playersSliderPageTitle}
+        nameOf={({ number, name }) => [number, name].join(' ')}
         renderItem={player => <PlayerCard player={player} onPress={route.selectPlayer} />}
       />
     </View>

@@ -3,10 +3,10 @@ import { Image, View } from 'react-native';
 import type { LineupPlayer } from '@/api/records';
 import { useAppSelector } from '@/core/state/hooks';
 import { selectMiniOrderStatusOpened } from '@/features/orders/state/orderSelectors';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from '../goalStyles';
-import { themedIcon } from '../themedIcon';
 import { PlayerCardInfo } from './PlayerCardInfo';
 
 type PlayerCardProps = { player: LineupPlayer; onPress?: ((player: LineupPlayer) => void) | null };
@@ -39,7 +39,7 @@ export const PlayerCard = memo(function PlayerCard({ player, onPress }: PlayerCa
           <Image source={{ uri: player.imageUrl }} resizeMethod="resize" style={{ height }} />
         ) : (
           <View style={[stylize('portrait'), { height }]}>
-            <Icon {...themedIcon(stylizeConst, 'ICON_DEFAULT_PLAYER_IMAGE')} />
+            <Icon {...iconsOf(stylizeConst)('DEFAULT_PLAYER_IMAGE')} />
           </View>
         ))}
       <PlayerCardInfo player={player} onHeight={info => measure('info', info)} />

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import type { LineupPlayer } from '@/api/records';
 import { textOf, texts } from '@/core/texts/texts';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { isAssistant, playerBirthDate, playerSizes } from '../../rules/playerTexts';
 import { stylize, stylizeConst } from '../goalStyles';
-import { themedIcon } from '../themedIcon';
 
 type PlayerCardInfoProps = { player: LineupPlayer; onHeight: (height: number) => void };
 
@@ -26,7 +26,7 @@ export function PlayerCardInfo({ player, onHeight }: PlayerCardInfoProps) {
             <Text style={stylize('badgeText')}>{player.captain ? 'C' : 'A'}</Text>
           </View>
         )}
-        {!!player.injured && <Icon {...themedIcon(stylizeConst, 'ICON_PLAYER_INJURED')} />}
+        {!!player.injured && <Icon {...iconsOf(stylizeConst)('PLAYER_INJURED')} />}
       </View>
       {details.map(([label, value], line) => (
         <View key={line} style={stylize('detail')}>

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { styles } from '@/theme/styles';
 import { Text } from '@/ui/Text';
-import { twoDigits } from '../../rules/playerTexts';
 import { stylize, wheelStyles } from '../goalStyles';
+import { TimeValue } from './TimeValue';
 import { TimeWheel } from './TimeWheel';
 
 type GoalTimePickerProps = {
@@ -17,9 +17,9 @@ type GoalTimePickerProps = {
 export const GoalTimePicker = ({ minutes, seconds, setMinutes, setSeconds }: GoalTimePickerProps) => (
   <>
     <View style={stylize('time')}>
-      <Text style={stylize('timeValue')}>{twoDigits(minutes)}</Text>
+      <TimeValue value={minutes} />
       <Text style={stylize('timeValue')}>:</Text>
-      <Text style={stylize('timeValue')}>{twoDigits(seconds)}</Text>
+      <TimeValue value={seconds} />
     </View>
     <View style={styles().separator} />
     <View style={wheelStyles.stylize('picker')}>

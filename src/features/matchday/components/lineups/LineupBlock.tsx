@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import type { LineupPlayer } from '@/api/records';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Formation } from '../../rules/lineups';
-import { themedIcon } from '../themedIcon';
 import { stylize, stylizeConst } from './lineupStyles';
 
 type Open = (player: LineupPlayer) => void;
@@ -35,7 +35,7 @@ const LineupPlayerCard = ({ player, open }: { player?: LineupPlayer; open: Open 
     onPress={() => player && open(player)}
   >
     <View>
-      <Icon {...themedIcon(stylizeConst, 'ICON_PLAYER_LINEUP')} />
+      <Icon {...iconsOf(stylizeConst)('PLAYER_LINEUP')} />
       <View style={stylize('onShirt')}>
         <Text style={stylize('number')}>{player?.number}</Text>
       </View>
