@@ -14,7 +14,8 @@ import {
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const said = (page: Page, text: string) => expect(page.getByText(text).last()).toBeVisible();
 const slider = (page: Page, name: string) => page.getByRole('slider', { name });
-const saves = (control: Control) => control<{ body: unknown }[]>('GET', '/requests?path=/events/{id}/goalmaker');
+const saves = (control: Control) =>
+  control<{ body: unknown }[]>('GET', '/requests?path=/events/{id}/goalmaker');
 
 async function openMatch(page: Page, opponent = 'korpit') {
   await page.goto(`/#event/revontulet-${opponent}`);
@@ -110,7 +111,8 @@ test('a new guest may not guess, but goes through lineups and cards', async ({ p
 
   // One card a swipe, however brisk; the keys go on working after the card that was clicked has gone.
   const cards = slider(page, 'Pelaajat');
-  for (const distance of [-60, -280, -280, 280]) await swipe(page, { x: 195 - distance / 2, y: 300 }, [distance, 0]);
+  for (const distance of [-60, -280, -280, 280])
+    await swipe(page, { x: 195 - distance / 2, y: 300 }, [distance, 0]);
   await expect(cards).toHaveAttribute('aria-valuetext', '8 Arttu Sulkanen');
   await page.getByText('Arttu Sulkanen').last().click();
   for (let card = 0; card < 5; card++) await page.keyboard.press('ArrowRight');

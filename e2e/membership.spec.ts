@@ -66,7 +66,10 @@ test('a member changes the paying card, ends the membership and enters codes', a
   await openPage(page, 'ZefMembershipBuyingPage');
   await page.getByText('Puoli vuotta').click();
   await control('POST', '/next', { path: '/membership/{id}/update', status: 500 });
-  for (const outcome of ['Maksutavan päivitys epäonnistui. Ole hyvä ja yritä myöhemmin uudelleen', 'Maksutapa päivitetty']) {
+  for (const outcome of [
+    'Maksutavan päivitys epäonnistui. Ole hyvä ja yritä myöhemmin uudelleen',
+    'Maksutapa päivitetty',
+  ]) {
     await page.getByText('(Vaihda)').click();
     await expectRoute(page, 'SelectCreditCard');
     await page
@@ -106,7 +109,10 @@ test('a member changes the paying card, ends the membership and enters codes', a
   await said(page, 'Aurora');
 });
 
-test('a purchase that is never answered fails in time, and the product stays chosen', async ({ page, control }) => {
+test('a purchase that is never answered fails in time, and the product stays chosen', async ({
+  page,
+  control,
+}) => {
   await signIn(control);
   await page.clock.install();
   await openPage(page, 'ZefMembershipBuyingPage');
@@ -167,16 +173,16 @@ test('stamp cards show their stamps and their code', async ({ page, control }) =
   await button(page, 'Takaisin').click();
   await expectRoute(page, 'StampCardsPage');
 
-  // A card that the list and the highlights lack is asked for.
-  await storeOf(page).dispatch(
-    { type: 'SET_STAMP_CARDS_LIST', stampCards: [] },
-    { type: 'SET_HIGHLIGHTS', highlights: [] },
-  );
-  await control('POST', '/next', { method: 'GET', path: '/stampcards/{id}', status: 500 });
-  await openPage(page, 'StampCardDetailsPage', { stampCardId: String(id) });
-  await expect(page.getByTestId('stamp')).toHaveCount(0);
+  // A card that neither the list nor the highlights hold is asked for.
+  const first = { id: 'uusi', name: 'Uusi kortti', stampCount: 1, maxCount: 6 };
+  await control('POST', '/next', { path: '/stampcards/uusi', status: 500 });
+  await control('POST', '/next', { path: '/stampcards/uusi', body: first });
+  await openPage(page, 'StampCardDetailsPage', { stampCardId: first.id });
+  await said(page, 'Valitettavasti tietojen lataus epäonnistui.');
   await button(page, 'Päivitä').click();
-  await expect(page.getByTestId('stamp')).toHaveCount(4);
+  await expect(page.getByTestId('stamp')).toHaveCount(1);
+  await button(page, 'Takaisin').click();
+  await expect(page.getByText(first.name)).toHaveCount(0);
 });
 
 test('stamp cards come page by page, and anew when they are pulled down', async ({ page, control }) => {

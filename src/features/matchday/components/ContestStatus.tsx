@@ -13,11 +13,7 @@ export function ContestStatus({ loading }: { loading: boolean }) {
       {loading ? (
         <Loader color={stylizeConst('COLOR_LOADER')} />
       ) : (
-        <ReloadView
-          text={texts.loadOpeningGoalError}
-          look={{ stylize, stylizeConst }}
-          onReload={reload}
-        />
+        <ReloadView text={texts.loadOpeningGoalError} look={{ stylize, stylizeConst }} onReload={reload} />
       )}
     </View>
   );

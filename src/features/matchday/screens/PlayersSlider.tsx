@@ -37,7 +37,11 @@ export function PlayersSlider({ route }: ScreenProps<'PlayersSlider'>) {
   if (!route.players && loading) return <ContestStatus loading />;
   if (!route.players && failed) {
     return (
-      <EmptyListView errorText={texts.loadOpeningGoalError} iconLabel={texts.tryAgainButton} onIconPress={reload} />
+      <EmptyListView
+        errorText={texts.loadOpeningGoalError}
+        iconLabel={texts.tryAgainButton}
+        onIconPress={reload}
+      />
     );
   }
 

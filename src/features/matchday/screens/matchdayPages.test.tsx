@@ -44,7 +44,11 @@ const turn = (name: string) =>
     nativeEvent: { actionName: 'increment' },
   });
 
-async function open<Title extends RouteTitle>(title: Title, Page: ComponentType<ScreenProps<Title>>, params = {}) {
+async function open<Title extends RouteTitle>(
+  title: Title,
+  Page: ComponentType<ScreenProps<Title>>,
+  params = {},
+) {
   const route = testRoute(title, params);
   const navigator: Partial<Navigator> = { getCurrentRoutes: () => [route], replace };
   app.store.dispatch(setRoute(route));

@@ -3,7 +3,9 @@ import { startupOverrides } from '@/app/start/startupOverrides';
 import { MemberCardFront } from './MemberCardFront';
 
 const front = (endDateString: string) => (
-  <MemberCardFront profile={{ firstName: 'Vilja', membership: { id: 'm', memberLevel: 30, endDateString } }} />
+  <MemberCardFront
+    profile={{ firstName: 'Vilja', membership: { id: 'm', memberLevel: 30, endDateString } }}
+  />
 );
 const isShown = () => screen.queryByText(/VILJA/) !== null;
 const tick = () => act(() => jest.advanceTimersByTime(6000));

@@ -65,11 +65,13 @@ export function ZefMembershipBuyingPage(screen: ScreenProps<'ZefMembershipBuying
 
   return (
     <View style={stylize('page')}>
-      <View aria-hidden style={stylize('backdrop')}><Image
-        source={specificImages.PROFILE_PAGE_BACKGROUND}
-        resizeMode="contain"
-        style={stylize('picture')}
-      /></View>
+      <View aria-hidden style={stylize('backdrop')}>
+        <Image
+          source={specificImages.PROFILE_PAGE_BACKGROUND}
+          resizeMode="contain"
+          style={stylize('picture')}
+        />
+      </View>
       <View style={stylize(products.length >= 3 ? 'upperFilling' : 'upper')}>
         <Text role="heading" style={stylize('title')}>
           {textOf(`membershipBuyingPageTitle_${level}`)}
