@@ -86,8 +86,18 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       justifyContent: 'space-between',
       marginBottom: theme('MARGIN_BOTTOM_PRODUCT_NAME_ROW'),
     },
-    cartProductNameText: { ...base.textPageTitle, flexShrink: 1, ...theme.text('CART_PRODUCT_NAME_TEXT') },
-    cartProductPriceText: { ...base.textPageTitle, marginLeft: 10, ...theme.text('CART_PRODUCT_PRICE_TEXT') },
+    cartProductNameText: {
+      ...base.textPageTitle,
+      flexShrink: 1,
+      minWidth: 0,
+      ...theme.text('CART_PRODUCT_NAME_TEXT'),
+    },
+    cartProductPriceText: {
+      ...base.textPageTitle,
+      flexShrink: 0,
+      marginLeft: 10,
+      ...theme.text('CART_PRODUCT_PRICE_TEXT'),
+    },
 
     cartProductOptionLinkWrapper: {
       flexDirection: 'row',

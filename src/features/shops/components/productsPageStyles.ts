@@ -125,8 +125,9 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
       columnGap: 6,
       marginBottom: theme('MARGIN_BOTTOM_PRODUCT_PRICE_BLOCK'),
     },
-    // The name also gets what the price leaves over: Finnish words are long.
-    productItemName: { ...base.textPageTitle, ...theme.text('PRODUCT_ITEM_NAME'), flex: 1 },
+    // The name also gets what the price leaves over: Finnish words are long. Without a least
+    // width, a browser would rather push the price out than break one.
+    productItemName: { ...base.textPageTitle, ...theme.text('PRODUCT_ITEM_NAME'), flex: 1, minWidth: 0 },
     productItemPrice: { ...base.textPageTitle, ...theme.text('PRODUCT_ITEM_PRICE'), textAlign: 'right' },
     // On a phone the button goes below the text. Beside it, the growing count would wrap the text anew and
     // move the button away from the finger that is about to press it again.
