@@ -86,6 +86,28 @@ test('terms that failed to load are not read, and short ones are', async ({ page
   await expect(page.getByRole('checkbox')).toBeChecked();
 });
 
+test.describe('with the terms on another site', () => {
+  const aboutTavleroUrl = 'https://ehdot.esimerkki.test/';
+  test.use({ build: { aboutTavleroUrl } });
+
+  test('they count as read once they are there, and not when the site can’t be reached', async ({ page }) => {
+    await page.route(aboutTavleroUrl, route => route.abort());
+    await openPage(page, 'SignInPage');
+    await page.getByRole('checkbox').click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+    await button(page, 'Hyväksyn').click();
+    await expect(page.getByText(unread)).toBeVisible();
+    await page.goBack();
+
+    const body = '<p style="height: 5000px">Ehdot</p>';
+    await page.route(aboutTavleroUrl, route => route.fulfill({ contentType: 'text/html', body }));
+    await page.getByRole('checkbox').click();
+    await expect((await webPage(page)).getByText('Ehdot')).toBeVisible();
+    await button(page, 'Hyväksyn').click();
+    await expect(page.getByRole('checkbox')).toBeChecked();
+  });
+});
+
 test.describe('without a box for the terms', () => {
   test.use({ build: { searchVerifyPnInterval: 300, acceptTermsCheckbox: false } });
 

@@ -3,6 +3,7 @@ import { beaconRanging } from '@/platform/beaconRanging/beaconRanging';
 import type { RangedBeacon } from '@/platform/beaconRanging/contract';
 import { bluetooth } from '@/platform/bluetooth/bluetooth';
 import { position } from '@/platform/position/position';
+import { BT_INIT_ERRORS } from '../rules/bluetoothStates';
 import type { FoundBeacon } from '../state/beaconsActions';
 import { isPermissionsRequestGranted, PERMISSION } from '../workers/devicePosition';
 
@@ -35,7 +36,7 @@ export class BeaconScanner {
       if (this.run !== run) return;
       // Android's question takes the app from the front: the refusal and the return come together, in either order.
       if (!isPermissionsRequestGranted(permission) || (this.USER_DIDNT_ALLOW_BT && !refusedBefore))
-        throw new Error("User don't want to use BT");
+        throw new Error(BT_INIT_ERRORS.DONT_ALLOW_BT.message);
       await bluetooth.enable();
       if (this.run !== run) return;
       const period = this.INITIAL_SCAN_MADE

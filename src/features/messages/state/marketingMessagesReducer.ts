@@ -46,6 +46,9 @@ function pageFields(state: Messages, page: number, reply: ListReply<CampaignMess
   return { page, pageCount: pageCountOf(reply), data: List(byId.values()) };
 }
 
+const pageNamedIn = (reply: ListReply<CampaignMessage>) =>
+  reply && 'page' in reply ? Number(reply.page) : 0;
+
 function takePage(state: Messages, { page, serverResponse }: ActionOf<'GET_MARKETING_MESSAGES_SUCCESS'>) {
   // After a refresh, a later page that was on its way would leave a gap.
   const fits = page === 0 || page === state.get('marketingMessages').get('page') + 1;
@@ -66,7 +69,7 @@ export const marketingMessagesReducer: FirstGenerationSlice<MarketingMessagesFie
     [actionTypes.GET_MARKETING_MESSAGES_FAILURE]: state =>
       withList(state, { status: RequestStatus.FAILURE, error: true }),
     [actionTypes.SET_MARKETING_MESSAGES]: (state, { messages }) =>
-      withList(state, pageFields(state, 0, messages)),
+      withList(state, { ...pageFields(state, 0, messages), page: pageNamedIn(messages) }),
 
     [actionTypes.GET_MARKETING_MESSAGE_REQUEST]: (state, { messageId }) =>
       state.set('marketingMessage', single({ messageId, status: RequestStatus.REQUEST })),

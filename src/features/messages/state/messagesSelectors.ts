@@ -27,7 +27,8 @@ export const createSelectMessageById = (id: string) => (state: State) =>
 export const getMessageById = (state: State, id: string) => recordOf(state).messagesById[id];
 
 export const getMessagesRequest = (state: State) => recordOf(state).messagesRequest;
-export const selectMessagesItems = (state: State) => getMessagesRequest(state).items ?? noItems;
+export const getMessagesItems = (state: State) => getMessagesRequest(state).items;
+export const selectMessagesItems = (state: State) => getMessagesItems(state) ?? noItems;
 export const selectMessagesStatus = (state: State) => getMessagesRequest(state).status;
 export const selectMessagesPage = (state: State) => getMessagesRequest(state).page;
 export const selectMessagesPageCount = (state: State) => getMessagesRequest(state).pageCount;

@@ -65,7 +65,7 @@ export function* onMarkRead(action: ActionOf<typeof types.MARK_READ.START>) {
   })(action);
 }
 
-export function* onOpenDialog({ payload, meta }: ActionOf<typeof types.ON_OPEN_MESSAGE_DIALOG>) {
+function* onOpenDialog({ payload, meta }: ActionOf<typeof types.ON_OPEN_MESSAGE_DIALOG>) {
   const state: RootState = yield select();
   let message: CampaignMessage | undefined;
   try {

@@ -20,7 +20,7 @@ export const getVenueNewsRequestParams = (state: RootState, { venueId }: { venue
 const getAllNews = requestWorker(types.GET_ALL_NEWS, getAllNewsRequestParams, {
   callbackFirst: ['onSuccess', 'onFailure'],
 });
-const getVenueNews = requestWorker(
+export const getVenueNews = requestWorker(
   types.GET_VENUE_NEWS,
   (state, { payload }) => getVenueNewsRequestParams(state, payload),
   {
@@ -49,7 +49,7 @@ function* findUnreadNews({ response }: ActionOf<typeof types.GET_ALL_NEWS.SUCCES
   }
 }
 
-export function* markNewsAsRead({ payload }: ActionOf<typeof types.SET_READ_NEWS>) {
+function* markNewsAsRead({ payload }: ActionOf<typeof types.SET_READ_NEWS>) {
   const unread: NewsRecord[] | undefined = yield select(selectUnreadNews);
   if (!unread) return;
   try {

@@ -32,12 +32,9 @@ export function PushNotificationProcessor({ service }: { service: PushNotificati
 function OlderLayer({ service }: { service: PushNotificationService }) {
   const { dispatch, getState } = useAppStore();
 
+  const addPnActions = bindActionCreators({ addAppActivePn, addAppBgPn, addUserInteractionPn }, dispatch);
   const setup = (appState: string | null) =>
-    service.setup(
-      bindActionCreators({ addAppActivePn, addAppBgPn, addUserInteractionPn }, dispatch),
-      appState,
-      token => dispatch(setDeviceToken(token)),
-    );
+    service.setup(addPnActions, appState, token => dispatch(setDeviceToken(token)));
 
   const onMount = useEffectEvent(() => {
     setup(selectAppState(getState()));

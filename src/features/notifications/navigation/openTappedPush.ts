@@ -1,3 +1,4 @@
+import { TYPE_MARKETINGMESSAGE, TYPE_ORDERSTATUS, TYPE_UPDATE_STAMPS } from '@/api/pushTypes';
 import type { PushPayload } from '@/api/records';
 import { getAppStartData } from '@/core/config/selectors';
 import type { Navigator } from '@/core/navigation/Navigator';
@@ -24,16 +25,16 @@ function isKnownStampCard(state: RootState, cardId: string) {
 
 function routeOf(payload: PushPayload, { dispatch, getState }: AppStore): RouteRecord | null {
   const { type, orderStatus, marketingMessage, stampCardId } = payload;
-  if (type === 'orderstatus' && orderStatus) {
+  if (type === TYPE_ORDERSTATUS && orderStatus) {
     const { orderId: id, verificationCode } = orderStatus;
     const order = selectOrder(getState(), id);
     // It has ended while the app was closed, and the start data hold only open ones.
     if (!order) dispatch(getUserAllOrders());
     return orderDetailsRoute(order ?? { id, verificationCode }, {});
   }
-  if (type === 'marketingmessage' && marketingMessage)
+  if (type === TYPE_MARKETINGMESSAGE && marketingMessage)
     return routeTo('MarketingMessageDetails', { messageId: marketingMessage.campaignId });
-  if (type === 'updatestamps' && stampCardId && isKnownStampCard(getState(), stampCardId)) {
+  if (type === TYPE_UPDATE_STAMPS && stampCardId && isKnownStampCard(getState(), stampCardId)) {
     const onEnter = () => void dispatch(updateStampCard(String(stampCardId), true));
     return routeTo('StampCardDetailsPage', { stampCardId, onEnter });
   }

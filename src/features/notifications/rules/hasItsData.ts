@@ -1,13 +1,22 @@
+import {
+  TYPE_DISCOUNTACCOUNT,
+  TYPE_MARKETINGMESSAGE,
+  TYPE_ORDERSTATUS,
+  TYPE_UPDATE_STAMPS,
+} from '@/api/pushTypes';
 import type { PushPayload, PushType } from '@/api/records';
 
 const isId = (id: unknown) => typeof id === 'number' || (typeof id === 'string' && id !== '');
 
 const needs = new Map<PushType, (payload: PushPayload) => boolean>([
-  ['orderstatus', ({ orderStatus }) => isId(orderStatus?.orderId) && typeof orderStatus?.code === 'string'],
-  ['marketingmessage', ({ marketingMessage }) => isId(marketingMessage?.campaignId)],
-  ['updatestamps', ({ stampCardId }) => isId(stampCardId)],
   [
-    'discountaccount',
+    TYPE_ORDERSTATUS,
+    ({ orderStatus }) => isId(orderStatus?.orderId) && typeof orderStatus?.code === 'string',
+  ],
+  [TYPE_MARKETINGMESSAGE, ({ marketingMessage }) => isId(marketingMessage?.campaignId)],
+  [TYPE_UPDATE_STAMPS, ({ stampCardId }) => isId(stampCardId)],
+  [
+    TYPE_DISCOUNTACCOUNT,
     ({ discountAccount }) =>
       Array.isArray(discountAccount) &&
       discountAccount.every(account => typeof account?.currencyCode === 'string'),

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { TYPE_PROFILEUPDATED } from '@/api/pushTypes';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { QueuedPush } from '../state/pushNotificationReducer';
 import { isSilent } from './isSilent';
@@ -7,5 +8,5 @@ import { isSilent } from './isSilent';
 export function wantsAlert(push: QueuedPush, focused: RouteRecord | null) {
   const { type, message, alert } = push.data.tavlero;
   if (!message || !alert || (Platform.OS !== 'ios' && isSilent(push))) return false;
-  return type !== 'profileupdated' || (focused !== null && focused.title !== 'SignInPage');
+  return type !== TYPE_PROFILEUPDATED || (focused !== null && focused.title !== 'SignInPage');
 }

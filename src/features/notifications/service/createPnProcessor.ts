@@ -1,3 +1,4 @@
+import * as pushTypes from '@/api/pushTypes';
 import type { DiscountAccount, PushPayload, PushType } from '@/api/records';
 import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
@@ -48,25 +49,29 @@ export function createPnProcessor({ dispatch, getState }: AppStore) {
   }
 
   const handlers: { [Type in PushType]?: Handler } = {
-    orderstatus({ orderStatus }, push) {
+    [pushTypes.TYPE_ORDERSTATUS]({ orderStatus }, push) {
       // The app's own notification of a new order has no time: its status would land on top of later ones.
       if (orderStatus?.timestamp)
         dispatch(updateOrderStatusByPN({ ...orderStatus, timestamp: orderStatus.timestamp }));
       if (push.userInteraction) dispatch(setUserRedirectPn(push));
     },
 
-    updateproducts() {
+    [pushTypes.TYPE_UPDATEPRODUCTS]() {
       const event = selectCurrentEvent(getState());
       if (event) request(setEventProducts(event.id));
     },
 
-    marketingmessage({ marketingMessage }, push) {
+    [pushTypes.TYPE_MARKETINGMESSAGE]({ marketingMessage }, push) {
       request(getMarketingMessages());
       if (push.userInteraction && marketingMessage && isStillValid(marketingMessage))
         dispatch(setUserRedirectPn(push));
     },
 
-    discountaccount({ discountAccount = [], popupTitle = '', message }, { userInteraction }, alerted) {
+    [pushTypes.TYPE_DISCOUNTACCOUNT](
+      { discountAccount = [], popupTitle = '', message },
+      { userInteraction },
+      alerted,
+    ) {
       const state = getState();
       const runningNumber = runningNumberOf(discountAccount);
       // A notification can lie in the tray for days, while the balance is spent.
@@ -78,7 +83,7 @@ export function createPnProcessor({ dispatch, getState }: AppStore) {
       if (getUserId(state)) dispatch(setDiscountAccount(discountAccount));
     },
 
-    profileupdated() {
+    [pushTypes.TYPE_PROFILEUPDATED]() {
       const route = routeTo('UserProfileContainer');
       // With a page over it the loading page would never lead on.
       const starting = (selectRoute(getState())?.title ?? 'LoadingPage') === 'LoadingPage';
@@ -87,15 +92,15 @@ export function createPnProcessor({ dispatch, getState }: AppStore) {
       request(getUserProfileData());
     },
 
-    updatecoupons: () => request(getAllCoupons(true)),
-    updatetickets: () => request(getAllTickets(true)),
+    [pushTypes.TYPE_UPDATE_COUPONS]: () => request(getAllCoupons(true)),
+    [pushTypes.TYPE_UPDATE_TICKETS]: () => request(getAllTickets(true)),
 
-    updatestamps({ stampCardId }, push) {
+    [pushTypes.TYPE_UPDATE_STAMPS]({ stampCardId }, push) {
       if (push.userInteraction) dispatch(setUserRedirectPn(push));
       else request(updateStampCard(String(stampCardId), true));
     },
 
-    updatesubmittedorder: ({ purchaseOrderId }) =>
+    [pushTypes.TYPE_UPDATE_SUBMITTED_ORDER]: ({ purchaseOrderId }) =>
       purchaseOrderId && request(refreshSiirtoPurchasingStatus(String(purchaseOrderId))),
   };
 

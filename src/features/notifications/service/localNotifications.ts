@@ -1,3 +1,4 @@
+import { TYPE_MARKETINGMESSAGE, TYPE_ORDERSTATUS } from '@/api/pushTypes';
 import type { OrderRecord, PushPayload } from '@/api/records';
 import { keepOnDevice } from '@/core/helpers/keepOnDevice';
 import { textOf, texts } from '@/core/texts/texts';
@@ -65,7 +66,7 @@ async function generateOrderStatusPushNotification(
 async function registerLocalNotification(record: QueuedPush) {
   const { type, orderStatus } = record.data.tavlero;
   let settings = getPushNotificationInitialConfig(record);
-  if (type === 'orderstatus' && orderStatus)
+  if (type === TYPE_ORDERSTATUS && orderStatus)
     settings = await generateOrderStatusPushNotification(orderStatus, settings);
 
   const { notificationId, ticker = '', bigText = '', ongoing, autoCancel } = settings;
@@ -89,13 +90,13 @@ async function registerLocalNotification(record: QueuedPush) {
 /** With the app in front only orders and messages get a notification. */
 export async function runActiveModeSpecialCases(record: QueuedPush) {
   const { type } = record.data.tavlero;
-  if (type === 'orderstatus' || type === 'marketingmessage')
+  if (type === TYPE_ORDERSTATUS || type === TYPE_MARKETINGMESSAGE)
     await takeTurn(() => registerLocalNotification(record));
 }
 
 /** A silent push shows nothing, unless it is an order's status. */
 export async function setLocalPN(record: QueuedPush) {
-  if (isSilent(record) && record.data.tavlero.type !== 'orderstatus') return;
+  if (isSilent(record) && record.data.tavlero.type !== TYPE_ORDERSTATUS) return;
   await takeTurn(async () => {
     await keepOnDevice(SHOWN, JSON.stringify([record, ...(await readList(SHOWN))]));
     await registerLocalNotification(record);
@@ -110,7 +111,7 @@ export function setOrderStatusPushNotification(order: OrderRecord) {
   const code = order.statuses?.[0]?.code ?? 'submitted';
   const id = newId();
   const tavlero: PushPayload = {
-    type: 'orderstatus',
+    type: TYPE_ORDERSTATUS,
     pnId: id,
     popupTitle: orderTitle(verificationCode),
     message: textOf(`orderStatus_${code}`),

@@ -5,13 +5,14 @@ import { appIsActive } from '@/platform/appState/appStateChanges';
 import { defaultChannel } from '@/platform/pushService/defaultChannel';
 import { pushService } from '@/platform/pushService/pushService';
 import { storage } from '@/platform/storage/storage';
+import { isOrderStatusNotification } from '../rules/notificationKinds';
 import type { ParsedNotification } from '../rules/parseRemoteMessage';
 import { takeTurn } from './takeTurn';
 
 /** Every status of an order takes the id of its first, and so its place. Only a final one leaves at a tap. */
 export async function onBeforeCreate(notification: ParsedNotification): Promise<ParsedNotification> {
   const { orderStatus } = notification.payload;
-  if (notification.type !== 'orderstatus' || !orderStatus) return notification;
+  if (!isOrderStatusNotification(notification) || !orderStatus) return notification;
   const payload = { ...notification.payload, android: { autoCancel: isStatusCompleted(orderStatus.code) } };
 
   return takeTurn(async () => {

@@ -1,6 +1,5 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take } from 'redux-saga/effects';
-import type { PushType } from '@/api/records';
 import { getAppState } from '@/core/config/selectors';
 import type { ActionOf, AppAction } from '@/core/state/Actions';
 import type { Watcher } from '@/core/state/watch';
@@ -12,17 +11,21 @@ import { updateStatusByNotification } from '@/features/orders/state/newerOrderAc
 import { getTicketedCoupons } from '@/features/tickets/state/ticketActions';
 import { appIsActive } from '@/platform/appState/appStateChanges';
 import { reportError } from '@/platform/reportError';
+import * as kinds from '../rules/notificationKinds';
 import type { ParsedNotification } from '../rules/parseRemoteMessage';
 import { onBeforeCreate, showLocalNotification } from '../service/showLocalNotification';
 import { types } from '../state/notificationActions';
 
 /** A newer push ends the work on an older one of its own type, and of no other. */
-function onNotification(type: PushType, worker: (notification: ParsedNotification) => unknown): Watcher[] {
+function onNotification(
+  isOwn: (notification: ParsedNotification) => boolean,
+  worker: (notification: ParsedNotification) => unknown,
+): Watcher[] {
   function* guarded(notification: ParsedNotification) {
     try {
       yield call(worker, notification);
     } catch (error) {
-      reportError(`Push "${type}"`, error);
+      reportError(`Push "${notification.type}"`, error);
     }
   }
 
@@ -32,7 +35,7 @@ function onNotification(type: PushType, worker: (notification: ParsedNotificatio
       const { notification }: ActionOf<typeof types.REGISTER_PUSH_NOTIFICATION> = yield take(
         types.REGISTER_PUSH_NOTIFICATION,
       );
-      if (notification?.type !== type) continue;
+      if (!notification || !isOwn(notification)) continue;
       if (running) yield cancel(running);
       running = yield fork(guarded, notification);
     }
@@ -52,24 +55,33 @@ function* showInFront(notification: ParsedNotification) {
   yield call(showLocalNotification, shown);
 }
 
-export const orderStatusPushWatcher = onNotification('orderstatus', function* (notification) {
-  const orderId = notification.payload.orderStatus?.orderId;
-  if (!orderId) return;
-  yield put(updateStatusByNotification(String(orderId)));
-  yield call(showInFront, notification);
-});
+export const orderStatusPushWatcher = onNotification(
+  kinds.isOrderStatusNotification,
+  function* (notification) {
+    const orderId = notification.payload.orderStatus?.orderId;
+    if (!orderId) return;
+    yield put(updateStatusByNotification(String(orderId)));
+    yield call(showInFront, notification);
+  },
+);
 
-export const marketingMessagePushWatcher = onNotification('marketingmessage', function* (notification) {
-  const messageId = notification.payload.marketingMessage?.id;
-  const loaded: ReturnType<typeof selectMessagesById> = yield select(selectMessagesById);
-  // Without an id the address would be the list's.
-  if (messageId && !loaded[messageId]) yield put(getMessage(messageId));
-  yield call(showInFront, notification);
-});
+export const marketingMessagePushWatcher = onNotification(
+  kinds.isMarketingMessageNotification,
+  function* (notification) {
+    const messageId = notification.payload.marketingMessage?.id;
+    const loaded: ReturnType<typeof selectMessagesById> = yield select(selectMessagesById);
+    // Without an id the address would be the list's.
+    if (messageId && !loaded[messageId]) yield put(getMessage(messageId));
+    yield call(showInFront, notification);
+  },
+);
 
-export const profileUpdatedPushWatcher = onNotification('profileupdated', asksFor(getUserProfile));
+export const profileUpdatedPushWatcher = onNotification(
+  kinds.isProfileUpdatedNotification,
+  asksFor(getUserProfile),
+);
 export const ticketedCouponsPushWatcher = onNotification(
-  'updateticketedcoupons',
+  kinds.isTicketedCouponsNotification,
   asksFor(getTicketedCoupons),
 );
-export const couponsPushWatcher = onNotification('updatecoupons', asksFor(getCoupons));
+export const couponsPushWatcher = onNotification(kinds.isCouponsNotification, asksFor(getCoupons));

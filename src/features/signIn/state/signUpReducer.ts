@@ -1,4 +1,5 @@
 import { Map } from 'immutable';
+import { TYPE_PROFILEUPDATED } from '@/api/pushTypes';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
@@ -51,7 +52,7 @@ type Notice = { data?: { tavlero?: { type?: string } } } | null;
 
 const tellsOfNewProfile = (notices: unknown) =>
   Array.isArray(notices) &&
-  notices.some((notice: Notice) => notice?.data?.tavlero?.type === 'profileupdated');
+  notices.some((notice: Notice) => notice?.data?.tavlero?.type === TYPE_PROFILEUPDATED);
 
 const verifyingFailed = (state: MapOf<SignUpFields>) =>
   setFields(state, { emailVerifying: false, emailVerifyingError: true });
