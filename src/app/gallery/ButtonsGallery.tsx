@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { stylize } from '@/features/account/components/profile/userProfileStyles';
-import { TavleroLink } from '@/ui/form/TavleroLink';
 import { Icon } from '@/ui/Icon';
 import { IconButton } from '@/ui/IconButton';
 import { IconLibs } from '@/ui/IconLibs';
@@ -32,7 +31,6 @@ export function ButtonsGallery() {
       <GallerySection title="Links" style={styles.row}>
         <TextLinkButton text="Text link" onPress={press} />
         <LinkButton text="READ THE TERMS" onPress={press} />
-        <TavleroLink isShow linkText="Recommend" linkDescription="Both get a coupon" onPress={press} />
       </GallerySection>
       <GallerySection title="Icons" style={[styles.row, stylize('profilePageContainer')]}>
         {icons.map(([lib, name]) => (

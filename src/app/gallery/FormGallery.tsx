@@ -4,6 +4,7 @@ import { baseStyles } from '@/theme/baseStyles';
 import { stylizeConst } from '@/ui/form/formStyles';
 import { TavleroDatePicker } from '@/ui/form/TavleroDatePicker';
 import { TavleroInput } from '@/ui/form/TavleroInput';
+import { TavleroLink } from '@/ui/form/TavleroLink';
 import { TavleroRadioButtons } from '@/ui/form/TavleroRadioButtons';
 import { TavleroSwitch } from '@/ui/form/TavleroSwitch';
 import { UI_Checkbox } from '@/ui/form/UI_Checkbox';
@@ -38,6 +39,12 @@ export function FormGallery() {
           placeholder="Date of birth"
           value={birthday}
           onChange={(...date) => setBirthday(date)}
+        />
+        <TavleroLink
+          isShow
+          linkText="Recommend"
+          linkDescription="Both get a coupon"
+          onPress={() => setNews(!news)}
         />
         <TavleroSwitch label="News and offers by e-mail" switchValue={news} onValueChange={setNews} />
         <TavleroRadioButtons
