@@ -6,6 +6,7 @@ import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
 import { Icon } from '@/ui/Icon';
 import { IconLibs } from '@/ui/IconLibs';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
+import { rowConstants } from '@/ui/rows/rowConstants';
 import { Text } from '@/ui/Text';
 import { GallerySection } from './GallerySection';
 
@@ -24,8 +25,8 @@ export function ListsGallery() {
             titleText={`${actionType} row`}
             contentText="First line"
             additionText="Second line"
-            faceIcon={<Icon lib={IconLibs.FontAwesomeIcon} name="ticket" size={40} style={styles.icon} />}
-            actionIcon={<Icon lib={IconLibs.EvilIcon} name="chevron-right" size={60} />}
+            faceIcon={<Icon lib={IconLibs.FontAwesomeIcon} name="ticket" size={rowConstants.FACE_ICON_SIZE} style={{ marginHorizontal: rowConstants.ICON_HORIZONTAL_MARGIN }} />}
+            actionIcon={<Icon lib={IconLibs.FontAwesomeIcon} name={rowConstants.ANGLE_ICON_NAME} size={rowConstants.ACTION_ICON_SIZE} />}
             actionLabel="Open"
             animationDelay={200 * (index + 1)}
             onPress={noop}
@@ -58,7 +59,6 @@ export function ListsGallery() {
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: 12 },
-  icon: { width: 52 },
   clipped: { overflow: 'hidden' },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   page: { height: 220, overflow: 'hidden' },

@@ -8,7 +8,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { stylize } from '@/features/placePage/components/mainPageStyles';
+import { stylize, stylizeConst } from '@/features/placePage/components/mainPageStyles';
 import { Touchable } from '@/ui/Touchable';
 import { EventFeaturesList } from '../components/EventFeaturesList';
 import { EventIconsRow } from '@/features/placePage/components/EventIconsRow';
@@ -66,6 +66,8 @@ function EventContent({ event, page }: { event: EventRecord; page: ScreenProps<'
   const { dispatch } = store;
   const { venue, firstPageMarketingText } = event;
 
+  const textsAt = stylizeConst('ALIGN_Y_IMAGE_CONTENT') === 'flex-end' ? 'bottom' : 'top';
+
   const goToEventsPage = () => {
     dispatch(setEventMarketingPopUp(null));
     navigator.resetTo(routeTo(config.UI_CONFIG.StartPage.id));
@@ -91,7 +93,7 @@ function EventContent({ event, page }: { event: EventRecord; page: ScreenProps<'
   return (
     <>
       <ScrollView>
-        <PictureBand imageUrl={event.imageUrl} height={Number(stylize('eventImage').height)} textsAt="top">
+        <PictureBand imageUrl={event.imageUrl} height={Number(stylize('eventImage').height)} textsAt={textsAt}>
           <Touchable
             aria-label={texts.StartPage}
             feedback="none"

@@ -8,7 +8,7 @@ import { selectStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { EventsPage } from '@/features/events/screens/EventsPage';
+import { EventsPageTab } from '@/features/events/screens/EventsPageTab';
 import { VenuesList } from '@/features/venues/screens/VenuesList';
 import { StartPager } from '../components/StartPager';
 import { TwoTabBar } from '../components/twoTabs/TwoTabBar';
@@ -27,7 +27,7 @@ export function StartPage({ navigator, openDrawer }: ScreenProps) {
   // Made once: another tab draws none of them anew.
   const pages = useMemo(
     () => [
-      <EventsPage key="EventsPageTab" navigator={navigator} openDrawer={openDrawer} navBar={!hasTabs} />,
+      <EventsPageTab key="EventsPageTab" navigator={navigator} openDrawer={openDrawer} renderNavBar={!hasTabs} />,
       ...(hasTabs ? [<VenuesList key="VenuesPageTab" navigator={navigator} />] : []),
     ],
     [navigator, openDrawer, hasTabs],

@@ -6,7 +6,7 @@ import { tabPages } from '@/core/navigation/tabPages';
 import { selectStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { EventsPage } from '@/features/events/screens/EventsPage';
+import { EventsPageTab } from '@/features/events/screens/EventsPageTab';
 import { VenuesList } from '@/features/venues/screens/VenuesList';
 import { CouponsPage } from '@/features/coupons/screens/CouponsPage';
 import { FrontPageTab } from '../components/FrontPageTab';
@@ -44,7 +44,7 @@ export function ZefStartPage({ navigator, openDrawer }: ScreenProps) {
       />,
       <VenuesList key={tabPages.RestaurantsPage.id} navigator={navigator} />,
       <CouponsPage key={tabPages.OffersPage.id} navigator={navigator} />,
-      <EventsPage key={tabPages.EventsPageTab.id} navigator={navigator} navBar={false} />,
+      <EventsPageTab key={tabPages.EventsPageTab.id} navigator={navigator} />,
     ],
     [navigator, setPage],
   );

@@ -9,7 +9,7 @@ import { ReloadView } from './ReloadView';
 export function ContestStatus({ loading }: { loading: boolean }) {
   const reload = useReloadContest();
   return (
-    <View style={stylize('page')}>
+    <View style={stylize(loading ? 'errorPage' : 'page')}>
       {loading ? (
         <Loader color={stylizeConst('COLOR_LOADER')} />
       ) : (

@@ -10,7 +10,7 @@ type ReloadViewProps = {
   onReload: () => void;
   /** The style module of the page that it stands on. */
   look: {
-    stylize: (key: 'errorPage' | 'errorText') => Style;
+    stylize: (key: 'errorPage' | 'reloadButton' | 'errorText') => Style;
     stylizeConst: <T>(key: string) => T | undefined;
   };
 };
@@ -20,6 +20,7 @@ export const ReloadView = ({ text, onReload, look }: ReloadViewProps) => (
     <IconButton
       aria-label={texts.tryAgainButton}
       {...iconsOf(look.stylizeConst)('OPENING_GOAL_ERROR')}
+      style={look.stylize('reloadButton')}
       onPress={onReload}
     />
     <Text style={look.stylize('errorText')}>{text}</Text>

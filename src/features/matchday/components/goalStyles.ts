@@ -19,32 +19,31 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       backgroundColor: theme('BG_ERROR_PAGE_CONTAINER'),
       padding: theme('PADDING_ERROR_PAGE_CONTAINER'),
     },
+    reloadButton: {},
     errorText: { ...baseText(theme, 'LOADING_ERROR_TEXT'), textAlign: 'center' },
 
-    boardImage: { width: '100%', backgroundColor: theme('BG_COLOR_BOARD_IMAGE') },
+    previewPage: { flex: 1, backgroundColor: theme('BG_PREVIEW_PAGE_CONTAINER') },
     board: {
       flex: 1,
       alignSelf: 'stretch',
       ...centred,
       paddingHorizontal: gap,
-      paddingBottom: theme('PADDING_BOTTOM_BOARD_IMAGE'),
     },
     boardTitle: { ...baseText(theme, 'THANK_YOU_TEXT'), textAlign: 'center' },
     boardLabel: { ...baseText(theme, 'SELECTED_VALUES'), marginTop: theme('MARGIN_TOP_SELECTED_VALUES') },
     boardValue: { ...baseText(theme, 'BOARD_PLAYER_NAME'), textAlign: 'center' },
 
-    header: { padding: gap },
-    title: base.textPageTitle,
-    description: { ...base.textPageDescription, marginTop: theme('MARGIN_Y_PAGE_DESCRIPTION') },
+    title: { ...base.textPageTitle, textAlign: 'center' },
+    description: { ...base.textPageDescription, marginTop: theme('MARGIN_Y_PAGE_DESCRIPTION'), textAlign: 'center' },
     sectionTitle: {
-      ...baseText(theme, 'TIME_LABEL_TEXT'),
+      ...base.text,
       marginLeft: gap,
       marginTop: theme('MARGIN_TOP_SELECTION_BLOCK_TITLE'),
-      marginBottom: theme('MARGIN_BOTTOM_TIME_LABEL_TEXT'),
     },
-    time: { flexDirection: 'row', ...centred, paddingBottom: theme('PADDING_Y_PICKERS_BLOCK') },
+    time: { flexDirection: 'row', ...centred, paddingVertical: theme('PADDING_Y_PICKERS_BLOCK') },
     timeValue: { ...baseText(theme, 'SELECTED_TIME_TEXT'), margin: theme('MARGIN_SELECTED_TIME_ITEM') },
     changingTimeValue: { transform: [{ scale: 1.5 }] },
+    timeColon: { ...baseText(theme, 'SELECTED_TIME_TEXT'), marginTop: theme('MARGIN_SELECTED_TIME_DOT') },
     submit: { width: '100%', borderRadius: 0, margin: 0, height: theme('HEIGHT_OPENING_GOAL_SUBMIT_BUTTON') },
     row: { flexDirection: 'row', alignItems: 'center' },
     numberIcon: {
@@ -96,7 +95,7 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       marginBottom: theme('MARGIN_BOTTOM_PLAYER_PARAM_ROW'),
     },
     cardNumber: baseText(theme, 'PLAYER_DETAIL_IMAGE_NAME'),
-    cardName: { ...baseText(theme, 'PLAYER_DETAILS_NAME'), flex: 1 },
+    cardName: { ...baseText(theme, 'PLAYER_DETAIL_IMAGE_NAME'), flex: 1 },
     badge: {
       ...centred,
       width: theme('WIDTH_PLAYER_DETAIL_IMAGE_CIRCLE'),
@@ -110,7 +109,7 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       gap: theme('MARGIN_RIGHT_PLAYER_INFO_LABELS_COLUMN'),
       marginBottom: theme('MARGIN_BOTTOM_DETAIL_PARAM'),
     },
-    detailLabel: { ...baseText(theme, 'PLAYER_DETAILS_PARAM_LABEL'), width: '42%' },
+    detailLabel: { ...baseText(theme, 'PLAYER_DETAILS_PARAM_LABEL'), minWidth: '42%' },
     detailValue: { ...baseText(theme, 'PLAYER_DETAILS_PARAM'), flex: 1 },
   };
 });

@@ -54,17 +54,17 @@ export function OpeningGoal(screen: ScreenProps<'OpeningGoal'>) {
   return (
     <View style={stylize('page')}>
       <ScrollView>
-        <View style={stylize('header')}>
+        <View style={styles().blockHeader}>
           <Text role="heading" style={stylize('title')}>
             {texts.goalFeatureTitle}
           </Text>
           {!!description && <Text style={stylize('description')}>{description}</Text>}
         </View>
         <View style={styles().separator} />
-        <Text style={stylize('sectionTitle')}>{texts.timePickersTitle}</Text>
+        <Text style={[styles().separatorTitle, stylize('sectionTitle')]}>{texts.timePickersTitle}</Text>
         <GoalTimePicker {...time} />
         <View style={styles().separator} />
-        <Text style={stylize('sectionTitle')}>{texts.playersListTitle}</Text>
+        <Text style={[styles().separatorTitle, stylize('sectionTitle')]}>{texts.playersListTitle}</Text>
         {players.map(player => (
           <GoalPlayerRow
             key={player.id}

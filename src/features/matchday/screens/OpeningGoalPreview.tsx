@@ -66,13 +66,12 @@ export function OpeningGoalPreview({ route, navigator }: ScreenProps<'OpeningGoa
   const height = stylizeConst<number>('HEIGHT_DIAGONAL_IMAGE') ?? 250;
   const sponsor = html ? { html } : uri ? { uri } : undefined;
   return (
-    <ScrollView style={stylize('page')}>
+    <ScrollView style={stylize('previewPage')}>
       <DiagonalList itemHeight={height}>
         <DiagonalImage
           itemHeight={height}
           uri={specificImages.GOAL_MAKER_CONTEST_BACKGROUND}
           shade={boardShade}
-          style={stylize('boardImage')}
         >
           <ContestBoard
             isOpen={isAhead(startTime)}

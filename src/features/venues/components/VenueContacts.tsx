@@ -30,7 +30,7 @@ async function openPhoneNumber(phone: string) {
 export function VenueContacts({ contacts }: Pick<VenueRecord, 'contacts'>) {
   if (!contacts?.length) return null;
   return (
-    <View style={stylize('block')}>
+    <View style={stylize('contacts')}>
       <Text role="heading" style={stylize('title')}>
         {texts.contacts}
       </Text>

@@ -18,7 +18,7 @@ export const GoalTimePicker = ({ minutes, seconds, setMinutes, setSeconds }: Goa
   <>
     <View style={stylize('time')}>
       <TimeValue value={minutes} />
-      <Text style={stylize('timeValue')}>:</Text>
+      <Text style={stylize('timeColon')}>:</Text>
       <TimeValue value={seconds} />
     </View>
     <View style={styles().separator} />
