@@ -1,4 +1,4 @@
-import { expect, expectRoute, test, type Page } from './support';
+import { expect, expectRoute, openPage, test, type Page } from './support';
 
 /** As a link on a phone. */
 const openEvent = (page: Page, id: string) => page.goto(`/#event/${id}`);
@@ -64,4 +64,15 @@ test('one of several performances leads to its venue, with address, hours, event
   // The performance is still the current event, but the guest came from the venue.
   await page.getByRole('button', { name: 'Näytä kartalla' }).first().click();
   await expect(page.getByRole('button', { name: 'Ravintola Halla', exact: true })).toBeVisible();
+});
+
+test.describe('in a brand without tilted pictures', () => {
+  test.use({ build: { brand: 'Tavlero' } });
+
+  test('the blocks of a venue stand below each other', async ({ page }) => {
+    await openPage(page, 'ZefVenueMainPage', { nextVenue: { id: 'ravintola-halla', name: 'Halla' } });
+    const boxOf = async (text: string | RegExp) => (await page.getByText(text).last().boundingBox())!;
+    const [lastHours, schedule] = [await boxOf(/yksityistilaisuus/), await boxOf(/^Ohjelma$/)];
+    expect(schedule.y - lastHours.y - lastHours.height).toBeGreaterThan(40);
+  });
 });
