@@ -25,8 +25,21 @@ export function ListsGallery() {
             titleText={`${actionType} row`}
             contentText="First line"
             additionText="Second line"
-            faceIcon={<Icon lib={IconLibs.FontAwesomeIcon} name="ticket" size={rowConstants.FACE_ICON_SIZE} style={{ marginHorizontal: rowConstants.ICON_HORIZONTAL_MARGIN }} />}
-            actionIcon={<Icon lib={IconLibs.FontAwesomeIcon} name={rowConstants.ANGLE_ICON_NAME} size={rowConstants.ACTION_ICON_SIZE} />}
+            faceIcon={
+              <Icon
+                lib={IconLibs.FontAwesomeIcon}
+                name="ticket"
+                size={rowConstants.FACE_ICON_SIZE}
+                style={{ marginHorizontal: rowConstants.ICON_HORIZONTAL_MARGIN }}
+              />
+            }
+            actionIcon={
+              <Icon
+                lib={IconLibs.FontAwesomeIcon}
+                name={rowConstants.ANGLE_ICON_NAME}
+                size={rowConstants.ACTION_ICON_SIZE}
+              />
+            }
             actionLabel="Open"
             animationDelay={200 * (index + 1)}
             onPress={noop}

@@ -93,7 +93,11 @@ function EventContent({ event, page }: { event: EventRecord; page: ScreenProps<'
   return (
     <>
       <ScrollView>
-        <PictureBand imageUrl={event.imageUrl} height={Number(stylize('eventImage').height)} textsAt={textsAt}>
+        <PictureBand
+          imageUrl={event.imageUrl}
+          height={Number(stylize('eventImage').height)}
+          textsAt={textsAt}
+        >
           <Touchable
             aria-label={texts.StartPage}
             feedback="none"

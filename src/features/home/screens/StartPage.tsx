@@ -27,7 +27,12 @@ export function StartPage({ navigator, openDrawer }: ScreenProps) {
   // Made once: another tab draws none of them anew.
   const pages = useMemo(
     () => [
-      <EventsPageTab key="EventsPageTab" navigator={navigator} openDrawer={openDrawer} renderNavBar={!hasTabs} />,
+      <EventsPageTab
+        key="EventsPageTab"
+        navigator={navigator}
+        openDrawer={openDrawer}
+        renderNavBar={!hasTabs}
+      />,
       ...(hasTabs ? [<VenuesList key="VenuesPageTab" navigator={navigator} />] : []),
     ],
     [navigator, openDrawer, hasTabs],

@@ -34,7 +34,11 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
     boardValue: { ...baseText(theme, 'BOARD_PLAYER_NAME'), textAlign: 'center' },
 
     title: { ...base.textPageTitle, textAlign: 'center' },
-    description: { ...base.textPageDescription, marginTop: theme('MARGIN_Y_PAGE_DESCRIPTION'), textAlign: 'center' },
+    description: {
+      ...base.textPageDescription,
+      marginTop: theme('MARGIN_Y_PAGE_DESCRIPTION'),
+      textAlign: 'center',
+    },
     sectionTitle: {
       ...base.text,
       marginLeft: gap,

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { config } from '@/core/config/config';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles, baseText } from '@/theme/baseStyles';
 import { iconsOf } from '@/theme/iconsOf';
@@ -15,8 +14,6 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     marginTop: theme('MARGIN_TOP_LONG_DESCR_TITLE'),
     marginBottom: theme('MARGIN_BOTTOM_LONG_DESCR_TITLE'),
   };
-  // A tilted block brings its own room above what it holds.
-  const isLevel = !config.UI_CONFIG.DiagonalImages.enabled;
   const platform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
   const spinner = theme.size(['SPINNER_SIZE'], size => size);
   const thumbnail = theme.size(['HEIGHT_GALLERY_PREVIEW'], height => height);
@@ -71,7 +68,7 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     linkIcon: { marginLeft: theme('ICON_EVENTS_ARROW_MARGIN_L') },
 
     contact: { marginVertical: theme('MARGIN_Y_VENUE_CONTACT_ITEM') },
-    contacts: { paddingHorizontal: side, paddingBottom: isLevel ? title.marginTop : undefined },
+    contacts: { paddingHorizontal: side, paddingBottom: title.marginBottom },
     contactTitle: baseText(theme, 'VENUE_CONTACT_TITLE'),
     contactText: baseText(theme, 'VENUE_CONTACT_TEXT'),
     contactLink: { ...link, paddingVertical: theme('MARGIN_Y_VENUE_CONTACT_ITEM') },

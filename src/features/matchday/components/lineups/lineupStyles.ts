@@ -11,7 +11,10 @@ export const { stylize, stylizeConst } = styleModule('PlayersLineUp', theme => {
       justifyContent: 'center',
       padding: theme('PADDING_PLAYERS_LINEUP_CONTAINER'),
     },
-    reloadButton: { paddingHorizontal: theme('PADDING_RELOAD_BUTTON'), margin: theme('MARGIN_RELOAD_BUTTON') },
+    reloadButton: {
+      paddingHorizontal: theme('PADDING_RELOAD_BUTTON'),
+      margin: theme('MARGIN_RELOAD_BUTTON'),
+    },
     errorText: { ...baseText(theme, 'NO_LINEUPS_TEXT'), textAlign: 'center' },
     tabs: base.tabsContainer,
     tab: { ...base.tabLinkButton, flex: 1, alignItems: 'center' },
