@@ -37,6 +37,8 @@ const standsAlone = (folder, from, except, message) => ({
   },
 });
 
+const noLists = 'In browsers Animated has no lists: take AnimatedFlatList from @/platform.';
+
 export default tseslint.config(
   { ignores: ['dist/', 'node_modules/', 'android/', 'ios/', '.cache/', '.expo/', '**/*.js'] },
   ...tseslint.configs.recommended,
@@ -49,6 +51,14 @@ export default tseslint.config(
       'react-hooks/exhaustive-deps': 'error',
       // Slices, actions and pages add themselves to interfaces that begin empty.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
+      'no-restricted-properties': [
+        'error',
+        ...['FlatList', 'SectionList'].map(property => ({ object: 'Animated', property, message: noLists })),
+      ],
+      'no-restricted-syntax': [
+        'error',
+        { selector: 'JSXMemberExpression[object.name=Animated][property.name=/List$/]', message: noLists },
+      ],
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],

@@ -28,8 +28,19 @@ config.cacheVersion = JSON.stringify(
 
 // A build holds only the brand that `BRAND` names.
 const record = `@brands/build/records/${chosenBrand()}`;
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name === '@brands/build/chosen' ? record : name, platform);
+
+/** The shell needs `Animated`, and only pages need lists: see `src/platform/AnimatedFlatList`. */
+const isListOfAnimated = ({ originModulePath }, name) =>
+  /react-native-web.*Animated\.js$/.test(originModulePath) && /Animated(Flat|Section)List$/.test(name);
+
+/** Some entries of redux-saga lead to its CommonJS files and some to its modules, and its core came in twice. */
+const asModules = context => ({ ...context, unstable_conditionNames: ['module', ...context.unstable_conditionNames] });
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === '@brands/build/chosen') return context.resolveRequest(context, record, platform);
+  if (isListOfAnimated(context, name)) return { type: 'empty' };
+  return context.resolveRequest(/^@?redux-saga/.test(name) ? asModules(context) : context, name, platform);
+};
 
 // Modules run when they are first needed, not all before the first page. The second setting lets that count for all
 // imports; it asks that no module changes an export after it has run, and none does.

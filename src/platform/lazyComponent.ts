@@ -1,18 +1,5 @@
 import { createElement, lazy, useState, type ComponentPropsWithRef, type ComponentType } from 'react';
-import { reportError } from './reportError';
-
-const PAUSE = 2000;
-
-async function untilLoaded<Loaded>(load: () => Promise<Loaded>): Promise<Loaded> {
-  for (;;) {
-    try {
-      return await load();
-    } catch (error) {
-      reportError('Part of the app', error);
-      await new Promise(resolve => setTimeout(resolve, PAUSE));
-    }
-  }
-}
+import { untilLoaded } from './untilLoaded';
 
 /**
  * A component whose code is loaded when it is first drawn, or before that by `preload`: then it is there at once.

@@ -1,23 +1,16 @@
-import { lazy, Suspense } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '@/ui/system/AlertHost';
 import { CardPaymentHost } from '@/ui/system/CardPaymentHost';
 import { ToastHost } from '@/ui/system/ToastHost';
-
-const pages = {
-  kit: lazy(() => import('./KitGallery')),
-  platform: lazy(() => import('./PlatformGallery')),
-};
+import { KitGallery } from './KitGallery';
+import { PlatformGallery } from './PlatformGallery';
 
 /** Pages for trying the parts of the app by themselves: `#gallery/kit/Moravel`, `#gallery/platform`. */
-export default function Gallery({ address }: { address: string }) {
+export function Gallery({ address }: { address: string }) {
   const [, name] = address.split('/');
-  const Page = pages[name === 'kit' ? 'kit' : 'platform'];
   return (
     <SafeAreaProvider>
-      <Suspense fallback={null}>
-        <Page />
-      </Suspense>
+      {name === 'kit' ? <KitGallery /> : <PlatformGallery />}
       <CardPaymentHost />
       <AlertHost />
       <ToastHost />

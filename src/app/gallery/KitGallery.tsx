@@ -7,7 +7,7 @@ import { PaymentMethodsGallery } from './PaymentMethodsGallery';
 import { WindowsGallery } from './WindowsGallery';
 
 /** Every part of the kit in the look of the brand at hand, for developers and for pictures of it. */
-export default function KitGallery() {
+export function KitGallery() {
   return (
     <ScrollView style={baseStyles().primaryBackground} contentContainerStyle={styles.page}>
       <ButtonsGallery />

@@ -25,7 +25,7 @@ const reportHeight = 'window.postMessage("DEFINE_WEB_VIEW_HEIGHT/" + document.bo
 const pageNames = ['First page', 'Second page', 'Third page'];
 
 /** What the app takes from the phone, each behind a button; what came back last stands at the top. */
-export default function PlatformGallery() {
+export function PlatformGallery() {
   const [said, say] = useState('Nothing yet');
   const [refreshing, setRefreshing] = useState(false);
   const [windowOpen, setWindowOpen] = useState(false);

@@ -4,10 +4,11 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';
 import { loadTestTheme } from '@/theme/testTheme';
 import { Text } from '@/ui/Text';
+import { loadSecondScript } from '../secondScript/loadSecondScript';
 import { pageRegistry } from './pageRegistry';
-import { LaterPage, RouteRenderer } from './RouteRenderer';
+import { RouteRenderer } from './RouteRenderer';
 
-beforeAll(() => LaterPage.preload());
+beforeAll(() => loadSecondScript());
 
 let coupon: { name: string } | undefined;
 

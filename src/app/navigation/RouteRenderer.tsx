@@ -1,14 +1,18 @@
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { View } from 'react-native';
-import { lazyComponent } from '@/platform/lazyComponent';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { NetworkError } from '@/features/session/screens/NetworkError';
 import { Loader } from '@/ui/Loader';
+import { loadSecondScript, useSecondScript } from '../secondScript/loadSecondScript';
 import { LoadingPage } from '../start/LoadingPage';
 import { PageBoundary } from './PageBoundary';
 
 /** Nearly all pages are one script: what they share is in it once, and no tap waits for the network. */
-export const LaterPage = lazyComponent(() => import('./Page').then(({ Page }) => Page));
+function LaterPage(props: ScreenProps) {
+  const script = useSecondScript();
+  useEffect(() => void loadSecondScript(), []);
+  return script ? <script.Page {...props} /> : <Loader style={page} />;
+}
 
 /** Two come with the first script: one is the first page, the other must show without a connection. */
 function Page({ route, ...props }: ScreenProps) {

@@ -4,13 +4,12 @@ import { ScreenContext, type ScreenProps } from '@/core/navigation/Navigator';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { textOf } from '@/core/texts/texts';
-import { MinimizedCart } from '@/features/cart/components/MinimizedCart';
 import { PushNotificationRedirect } from '@/features/notifications/components/PushNotificationRedirect';
-import { MinimizedOrderStatus } from '@/features/orders/components/bar/MinimizedOrderStatus';
 import { AppToolbar } from '@/ui/AppToolbar';
 import { ClearArea } from '@/ui/ClearArea';
 import { takesLinks } from '../navigation/closedPages';
 import { RouteRenderer } from '../navigation/RouteRenderer';
+import { Later } from '../secondScript/Later';
 import { PageBlockerShadow } from './overlays/PageBlockerShadow';
 import { UnsignedBar } from './overlays/UnsignedBar';
 
@@ -30,8 +29,8 @@ export function Scene(props: ScreenProps) {
         <Area>
           {route.defaultToolbar && <AppToolbar {...props} title={title} />}
           <RouteRenderer {...props} />
-          <MinimizedCart />
-          <MinimizedOrderStatus />
+          <Later piece="MinimizedCart" />
+          <Later piece="MinimizedOrderStatus" />
           <UnsignedBar route={route} navigator={navigator} />
         </Area>
         <PushNotificationRedirect navigator={navigator} takesLinks={takesLinks} />

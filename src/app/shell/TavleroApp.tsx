@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
-import { ProductOptionsModal } from '@/features/cart/components/ProductOptionsModal';
 import { loadFonts } from '@/theme/fonts';
-import { LaterPage } from '../navigation/RouteRenderer';
+import { Later } from '../secondScript/Later';
+import { loadSecondScript } from '../secondScript/loadSecondScript';
 import { launchTimes } from '../start/launchTimes';
 import { mainStyles } from './mainStyles';
 import { RootNavigator } from './RootNavigator';
 
 /** What the launch picture doesn't need and the pages after it do. */
 function loadRest() {
-  void LaterPage.preload();
+  void loadSecondScript();
   if (Platform.OS === 'web') void loadFonts();
 }
 
@@ -26,7 +26,7 @@ export function TavleroApp() {
   return (
     <View style={background}>
       <RootNavigator />
-      <ProductOptionsModal />
+      <Later piece="ProductOptionsModal" />
     </View>
   );
 }

@@ -5,8 +5,8 @@ import type { AppStore } from '@/core/state/hooks';
 import { PushNotificationProcessor } from '@/features/notifications/components/PushNotificationProcessor';
 import type { PushNotificationService } from '@/features/notifications/service/PushNotificationService';
 import { AlertHost } from '@/ui/system/AlertHost';
-import { CardPaymentHost } from '@/ui/system/CardPaymentHost';
 import { ToastHost } from '@/ui/system/ToastHost';
+import { Later } from '../secondScript/Later';
 import { BackgroundUpdater } from '../shell/listeners/BackgroundUpdater';
 import { ReferrerGate } from '../shell/listeners/ReferrerGate';
 import { SystemListeners } from '../shell/listeners/SystemListeners';
@@ -35,7 +35,7 @@ export function AppRoot({ store, fonts, pushes }: AppRootProps) {
             </ReferrerGate>
           </AfterFonts>
         </Suspense>
-        <CardPaymentHost />
+        <Later piece="CardPaymentHost" />
         <AlertHost />
         <ToastHost />
       </SafeAreaProvider>

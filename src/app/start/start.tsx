@@ -1,5 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
 import type { Build } from '@brands/build/config';
 import { announceMissingSettings, readBuildEnvironment } from '@/core/config/buildEnvironment';
@@ -9,6 +8,7 @@ import { PushNotificationService } from '@/features/notifications/service/PushNo
 import { setAppFacts } from '@/platform/appFacts';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { loadFonts } from '@/theme/fonts';
+import { loadSecondScript, useSecondScript } from '../secondScript/loadSecondScript';
 import { createAppStore } from '../store/createAppStore';
 import { AppRoot } from './AppRoot';
 import { startupOverrides, thisBuild } from './startupOverrides';
@@ -53,11 +53,12 @@ function startBuild(build: Build) {
 function registerGallery() {
   if (Platform.OS !== 'web' || !location.hash.startsWith('#gallery/')) return false;
   splashScreen.hide();
-  const Gallery = lazy(() => import('../gallery/Gallery'));
-  registerRootComponent(() => (
-    <Suspense fallback={null}>
-      <Gallery address={location.hash} />
-    </Suspense>
-  ));
+  void loadSecondScript();
+  registerRootComponent(GalleryRoot);
   return true;
+}
+
+function GalleryRoot() {
+  const gallery = useSecondScript()?.gallery;
+  return gallery && <gallery.Gallery address={location.hash} />;
 }

@@ -66,7 +66,7 @@ function priceOf({ amount, currencyCode }: NonNullable<CardRun['order']>) {
 }
 
 /** What is typed here is kept nowhere else. */
-export default function CardForm({ run }: { run: CardRun }) {
+export function CardForm({ run }: { run: CardRun }) {
   const words = inAppLanguage(wordTables);
   const { order, storedCard } = run;
   const [card, setCard] = useState<TypedCard>({ number: '', expiry: '', cvc: '' });

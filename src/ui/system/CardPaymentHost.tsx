@@ -1,11 +1,8 @@
-import { Suspense } from 'react';
-import { lazyComponent } from '@/platform/lazyComponent';
 import { systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
 import { cancelRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { FadingModal } from '@/ui/modals/FadingModal';
-
-const CardForm = lazyComponent(() => import('./CardForm').then(form => form.default));
+import { CardForm } from './CardForm';
 
 /** The place of the card form, once in the app's root. */
 export function CardPaymentHost() {
@@ -20,9 +17,7 @@ function CardWindow({ run }: { run: CardRun }) {
       backdrop={{ backgroundColor: systemLook.shade }}
       onRequestClose={() => cancelRun(run)}
     >
-      <Suspense fallback={null}>
-        <CardForm run={run} />
-      </Suspense>
+      <CardForm run={run} />
     </FadingModal>
   );
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
-import { Animated, View, type ListRenderItem } from 'react-native';
+import { View, type ListRenderItem } from 'react-native';
+import { AnimatedFlatList } from '@/platform/AnimatedFlatList/AnimatedFlatList';
 import { config } from '@/core/config/config';
 import { selectCoordinates } from '@/core/config/selectors';
 import { selectRoute } from '@/core/navigation/routerReducer';
@@ -117,7 +118,7 @@ export function CatalogueList<Item extends ListedRecord>({
   return (
     <View style={stylize('page')}>
       {hasList ? (
-        <Animated.FlatList<ListedRecord>
+        <AnimatedFlatList<ListedRecord>
           ref={scroller}
           data={items}
           keyExtractor={keyOf}

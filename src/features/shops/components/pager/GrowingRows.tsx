@@ -7,6 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+import { AnimatedFlatList } from '@/platform/AnimatedFlatList/AnimatedFlatList';
 import type { ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { nativeDriver } from '@/ui/animationDriver';
@@ -71,7 +72,7 @@ export const GrowingRows = memo(function GrowingRows({ shop, rows, scrollY, top 
   );
 
   return (
-    <Animated.FlatList
+    <AnimatedFlatList
       data={shown}
       renderItem={renderItem}
       ListHeaderComponent={<View style={{ height: top }} />}

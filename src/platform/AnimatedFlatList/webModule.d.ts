@@ -1,0 +1,4 @@
+declare module 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedFlatList' {
+  const AnimatedFlatList: typeof import('react-native').Animated.FlatList;
+  export default AnimatedFlatList;
+}
