@@ -34,7 +34,10 @@ const isListOfAnimated = ({ originModulePath }, name) =>
   /react-native-web.*Animated\.js$/.test(originModulePath) && /Animated(Flat|Section)List$/.test(name);
 
 /** Some entries of redux-saga lead to its CommonJS files and some to its modules, and its core came in twice. */
-const asModules = context => ({ ...context, unstable_conditionNames: ['module', ...context.unstable_conditionNames] });
+const asModules = context => ({
+  ...context,
+  unstable_conditionNames: ['module', ...context.unstable_conditionNames],
+});
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '@brands/build/chosen') return context.resolveRequest(context, record, platform);

@@ -112,6 +112,17 @@ export const buildWeb = () => exportWeb('dist', chosenBrand(), { EXPO_PUBLIC_GAL
 export const buildForGuests = brand =>
   exportWeb(`.cache/guests/${brand}`, brand, { EXPO_PUBLIC_GALLERY: '' });
 
+/** The small app beside which the benchmarks measure the start. */
+export function buildFloor() {
+  const [project, folder] = ['e2e/bench/floor', path.resolve('.cache/floor')];
+  const stamp = path.join(folder, '.sources');
+  const wanted = hashOf(['package-lock.json', `${project}/index.tsx`, `${project}/metro.config.js`]);
+  if (readStamp(stamp) === wanted) return;
+  say('Building the floor (only when the packages changed)');
+  run(bin('expo'), ['export', '--output-dir', folder, project], { env: quietExpo, quiet: true });
+  writeFileSync(stamp, wanted);
+}
+
 function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(path.delimiter);

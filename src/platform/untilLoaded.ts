@@ -13,4 +13,3 @@ export async function untilLoaded<Loaded>(load: () => Promise<Loaded>): Promise<
     }
   }
 }
-

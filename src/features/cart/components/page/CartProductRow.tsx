@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
@@ -14,7 +15,8 @@ import { CartProductOptionsText } from './CartProductOptionsText';
 /** The buttons are smaller than a finger. */
 const REACH = { top: 8, bottom: 8 };
 
-export function CartProductRow({ product }: { product: CartLine }) {
+/** It is drawn again only when its own line changes. */
+export const CartProductRow = memo(function CartProductRow({ product }: { product: CartLine }) {
   const dispatch = useAppDispatch();
   const { name, price, count, imageUrl, options, selectedOption } = product;
   const hasOptions = !!options?.optionValues?.length;
@@ -69,4 +71,4 @@ export function CartProductRow({ product }: { product: CartLine }) {
       </View>
     </View>
   );
-}
+});
