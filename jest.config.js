@@ -6,6 +6,7 @@ module.exports = {
   testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   modulePathIgnorePatterns: ['/dist/'],
+  testEnvironment: './jest.environment.js',
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: {
     ...preset.moduleNameMapper,
