@@ -108,7 +108,7 @@ export const en: TextSet = {
   couponLink: 'Coupons',
   codesDrawerLink: 'Enter code',
   discountAccountLink: 'Discount Account',
-  RecommendPageLink: 'RecommendPageLink',
+  RecommendPageLink: 'Recommendations',
   selectSeat: 'Seat Number',
   messages: 'Messages',
   givefeedback: 'Give feedback',
@@ -206,8 +206,8 @@ export const en: TextSet = {
   selectLanguageLabel: 'Language',
 
   // Recommendations and the discount account
-  RecommendPageTitle: 'RecommendPageTitle',
-  RecommendPageSubTitle: 'RecommendPageSubTitle',
+  RecommendPageTitle: 'Recommend to a friend',
+  RecommendPageSubTitle: 'Your recommendation code',
   recomendPageSubtitle: 'Recommend to a friend',
   noRecomendUrl: 'Unfortunately opening recommendation feature is not possible right now. Please try again later.',
   recomendCodeDialogTitle: 'Recommendation code',
@@ -247,6 +247,7 @@ export const en: TextSet = {
   willBeIn: 'in',
   ended: 'ended',
   ago: 'ago',
+  day: 'day',
   days: 'days',
   hours: 'h',
   minutes: 'minutes',

@@ -249,6 +249,7 @@ export const fi = {
   willBeIn: 'päästä',
   ended: 'päättyi',
   ago: 'sitten',
+  day: 'pv',
   days: 'pv',
   hours: 't',
   minutes: 'minuuttia',

@@ -1,6 +1,6 @@
 import type {
   EventRecord,
-  Highlight,
+  HighlightRecord,
   ListFilter,
   PagedListResponse,
   VenueRecord,
@@ -53,8 +53,8 @@ export const venuesFor = (demo: Demo, guest: Guest, query?: URLSearchParams) =>
   demo.world.venues.filter(listed(demo, 'venues', query).matches).map(venue => venueFor(guest, venue));
 
 /** The front page's highlights. A coupon or a stamp card is shown as the guest holds it, and only then. */
-export const highlightsFor = (demo: Demo, guest: Guest): Highlight[] =>
-  demo.world.highlights.flatMap((highlight): Highlight[] => {
+export const highlightsFor = (demo: Demo, guest: Guest): HighlightRecord[] =>
+  demo.world.highlights.flatMap((highlight): HighlightRecord[] => {
     switch (highlight.type) {
       case 'event':
         return [{ type: 'event', target: eventFor(guest, highlight.target) }];

@@ -3,7 +3,7 @@ import type {
   CampaignMessage,
   CouponRecord,
   EventRecord,
-  Highlight,
+  HighlightRecord,
   LineupPlayer,
   LineupTeam,
   ListFilter,
@@ -59,7 +59,7 @@ export type World = {
   /** The membership that a code of `PUT /membership/promocode` gives. */
   membershipCodes: { code: string; membership: MembershipRecord }[];
 
-  highlights: Highlight[];
+  highlights: HighlightRecord[];
   news: NewsRecord[];
   messages: CampaignMessage[];
   /** By event id. */

@@ -235,7 +235,7 @@ export type SystemSettings = {
   [section: string]: unknown;
 };
 
-export type Highlight =
+export type HighlightRecord =
   | { type: 'event'; target: EventRecord }
   | { type: 'venue'; target: VenueRecord }
   | { type: 'news'; target: NewsRecord }
@@ -255,7 +255,7 @@ export type StartData = {
   starredVenues?: VenueRecord[];
   tickets?: TicketRecord[];
   activeOrders?: OrderRecord[];
-  highlights?: Highlight[] | null;
+  highlights?: HighlightRecord[] | null;
 };
 
 // ---------------------------------------------------------------- orders and payments

@@ -1,9 +1,9 @@
 import { call, put } from 'redux-saga/effects';
+import { isRecord } from '@/core/helpers/isRecord';
 import { getApiClientHeaders } from '@/core/requests/getHeaders';
 import { showErrorDialog } from '@/core/state/errorDialog';
 import { read } from '@/core/state/read';
 import { inSession } from '@/core/state/sessionNumber';
-import { isRecord } from '@/core/texts/mergeDeep';
 import type { BaseAPI } from './base';
 import type { CartBodies } from './CartBodies';
 import { getApiUrl } from './getApiUrl';

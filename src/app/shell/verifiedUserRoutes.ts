@@ -2,7 +2,7 @@ import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { RootState } from '@/core/state/RootState';
-import { showAlertEmailVerifiedByUser } from '@/features/account/navigation/showAlertEmailVerifiedByUser';
+import { _showAlertEmailVerifiedByUser } from '@/features/account/navigation/_showAlertEmailVerifiedByUser';
 
 /** Pages for guests with a verified e-mail address. */
 export const verifiedUserRoutes = [
@@ -20,6 +20,6 @@ const needsVerifiedGuest = (route: RouteRecord) =>
 /** Leads a guest without a verified address to the profile instead, and says why. */
 export function gateForVerifiedGuests(route: RouteRecord, state: RootState): RouteRecord {
   if (state.user.profile?.emailVerifiedByUser === true || !needsVerifiedGuest(route)) return route;
-  showAlertEmailVerifiedByUser();
+  _showAlertEmailVerifiedByUser();
   return routeTo('UserProfileContainer');
 }

@@ -55,14 +55,8 @@ declare module '@/core/state/RootState' {
   }
 }
 
-/** Every slice of the store. The order is that of the root state's keys. */
-export const slices: { [K in Exclude<keyof RootState, 'appCore'>]: Slice<RootState[K]> } = {
-  user,
-  seats,
-  cart,
-  cache,
-  market,
-  products,
+/** The first generation, and the session that it shares with the newer one. */
+const v1Reducers = {
   app,
   startGuide,
   mainReducer,
@@ -92,6 +86,17 @@ export const slices: { [K in Exclude<keyof RootState, 'appCore'>]: Slice<RootSta
   siirtoPurchasing,
   routerReducer,
   uiReducer,
+};
+
+/** Every slice of the store. The order is that of the root state's keys. */
+export const slices: { [K in Exclude<keyof RootState, 'appCore'>]: Slice<RootState[K]> } = {
+  user,
+  seats,
+  cart,
+  cache,
+  market,
+  products,
+  ...v1Reducers,
   paymentMethods,
   purchase,
   localization,

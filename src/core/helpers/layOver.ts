@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/texts/mergeDeep';
+import { isRecord } from './isRecord';
 
 /** Some of a value's entries, at any depth. */
 export type Changes<Value> = Value extends readonly unknown[]

@@ -6,6 +6,9 @@ import { texts } from '@/core/texts/texts';
 import { _encode } from './_encode';
 import { getDeviceLocale } from './device';
 
+/** What every request but a plain one carries, by the header's name. */
+export type SignedRequestHeaders = Record<string, string>;
+
 type Signer = ReturnType<typeof _encode> & { userId: string | null };
 type HeaderTable = Record<string, (state: RootState, signer: Signer) => unknown>;
 
@@ -71,7 +74,12 @@ const apiClientHeaders: HeaderTable = {
  */
 const headerText = (value: unknown) => String(value).replace(/[^\x20-\xff]/g, '?');
 
-const fill = (table: HeaderTable, state: RootState, userId: string | null, secret: string) => {
+const fill = (
+  table: HeaderTable,
+  state: RootState,
+  userId: string | null,
+  secret: string,
+): SignedRequestHeaders => {
   const signer = { userId, ..._encode(userId, secret) };
   return Object.fromEntries(
     Object.entries(table).map(([name, read]) => [name, headerText(read(state, signer))]),

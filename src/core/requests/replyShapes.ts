@@ -1,7 +1,6 @@
-type Shape = (value: unknown) => boolean;
+import { isRecord } from '@/core/helpers/isRecord';
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+type Shape = (value: unknown) => boolean;
 
 const given: Shape = value => value !== undefined && value !== null;
 const either =

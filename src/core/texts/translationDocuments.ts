@@ -1,6 +1,7 @@
 import { config } from '@/core/config/config';
+import { isRecord } from '@/core/helpers/isRecord';
 import type { Translation, Translations, TranslationsByLanguage } from './localization';
-import { isRecord, mergeDeep } from './mergeDeep';
+import { mergeDeep } from './mergeDeep';
 import { translationService } from './translationService';
 
 async function loadDocument(project: string, language: string, namespace: string): Promise<Translations> {

@@ -6,10 +6,10 @@ import type { InstallReferrer } from './contract';
 const forgottenKey = 'installReferrerForgotten';
 
 export const installReferrer: InstallReferrer = {
-  async get() {
+  async getReferrer() {
     // Only Android's store tells.
     if (Platform.OS !== 'android' || (await SecureStore.getItemAsync(forgottenKey))) return null;
     return (await getInstallReferrerAsync()) || null;
   },
-  forget: () => SecureStore.setItemAsync(forgottenKey, 'true'),
+  deleteReferrer: () => SecureStore.setItemAsync(forgottenKey, 'true'),
 };

@@ -1,3 +1,6 @@
 import type { InstallReferrer } from './contract';
 
-export const installReferrer: InstallReferrer = { get: async () => null, forget: async () => {} };
+export const installReferrer: InstallReferrer = {
+  getReferrer: async () => null,
+  deleteReferrer: async () => {},
+};

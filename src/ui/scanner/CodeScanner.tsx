@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { CodeCamera } from '@/platform/camera/CodeCamera';
 import { SubmitButton } from '../SubmitButton';
-import { showAlertCameraAccess } from '../system/showAlertCameraAccess';
+import { _showAlertCameraAccess } from '../system/_showAlertCameraAccess';
 import { stylize } from './scannerStyles';
 
 /**
@@ -38,7 +38,7 @@ export function CodeScanner({ onRead }: { onRead: (code: string) => void }) {
             style={stylize('camera')}
             torch={torch}
             onCode={onCode}
-            onUnavailable={showAlertCameraAccess}
+            onUnavailable={_showAlertCameraAccess}
           />
         )}
         <View style={stylize('viewFinder')} />

@@ -135,6 +135,6 @@ export function drawerLinks(
     .filter(([name, , visible]) => visible && (termsOk || withoutTerms.includes(name)))
     .map(([name, title, , onPress]) => {
       const { icon = '', separator = false } = LINKS[name] ?? {};
-      return { title, icon, separator, onPress };
+      return { title, icon, separator: separator && name !== 'memberCard', onPress };
     });
 }

@@ -26,13 +26,13 @@ export function ReferrerGate({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!guestKnown) return;
     installReferrer
-      .get()
+      .getReferrer()
       .then(referrer => referrer && referrer !== DEFAULT_REFERRER && dispatch(sendReferrerData(referrer)))
       .catch(error => reportError('Install referrer', error));
   }, [guestKnown, dispatch]);
 
   useRequestOutcome(selectRequest, {
-    onSuccess: () => installReferrer.forget().catch(error => reportError('Install referrer', error)),
+    onSuccess: () => installReferrer.deleteReferrer().catch(error => reportError('Install referrer', error)),
   });
   return children;
 }

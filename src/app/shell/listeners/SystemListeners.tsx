@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { AppStateWatcher } from './AppStateWatcher';
 import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
 import { reportError } from '@/platform/reportError';
@@ -10,7 +11,6 @@ import { shouldComponentBeaconsRender } from '@/features/beacons/rules/shouldCom
 import { CartSynchronizer } from '@/features/cart/cartCopy/CartSynchronizer';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { selectAppState, setAppState } from '@/features/session/state/appSettingsReducer';
-import { appState } from '@/platform/appState/appState';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { storage } from '@/platform/storage/storage';
 
@@ -22,9 +22,7 @@ export function SystemListeners() {
   );
 
   useEffect(() => {
-    dispatch(setAppState(appState.get()));
     const endings = [
-      appState.onChange(state => dispatch(setAppState(state))),
       keyboard.onShown(() => dispatch(setKeyboardState(true))),
       keyboard.onHidden(() => dispatch(setKeyboardState(false))),
     ];
@@ -42,6 +40,7 @@ export function SystemListeners() {
   return (
     <>
       <BeaconsContainer shouldBeaconsBeRendered={lookForBeacons} />
+      <AppStateWatcher setAppState={state => dispatch(setAppState(state))} />
       <CartSynchronizer />
     </>
   );

@@ -5,6 +5,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { iconsOf } from '@/theme/iconsOf';
 import { stylize, stylizeConst } from './unsignedBarStyles';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
@@ -22,13 +23,7 @@ export function UnsignedBar({ route, navigator }: Pick<ScreenProps, 'route' | 'n
       onPress={() => navigator.push(routeTo('UserProfileContainer'))}
     >
       <Text style={stylize('unsignedBarText')}>{texts.signInTitle}</Text>
-      <Icon
-        lib={stylizeConst('ICON_REDIRECT_TO_SIGN_IN_PAGE_LIB')}
-        name={stylizeConst('ICON_REDIRECT_TO_SIGN_IN_PAGE_NAME')}
-        size={stylizeConst('ICON_REDIRECT_TO_SIGN_IN_PAGE_SIZE')}
-        color={stylizeConst('ICON_REDIRECT_TO_SIGN_IN_PAGE_COLOR')}
-        style={stylize('unsignedBarArrowIcon')}
-      />
+      <Icon {...iconsOf(stylizeConst)('REDIRECT_TO_SIGN_IN_PAGE')} style={stylize('unsignedBarArrowIcon')} />
     </Touchable>
   );
 }

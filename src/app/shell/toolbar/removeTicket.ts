@@ -1,14 +1,14 @@
 import type { TicketRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { reportError } from '@/platform/reportError';
+import { storageSet } from '@/core/helpers/storageSet';
 import type { ToolbarPage } from '@/core/navigation/ToolbarRules';
+import { fetchPlainly } from '@/core/requests/fetchPlainly';
+import { pathSegment } from '@/core/requests/pathSegment';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { removeTicket as setRemainingTickets } from '@/features/tickets/state/ticketsActions';
 import { showAlert } from '@/platform/alert/alert';
-import { storage } from '@/platform/storage/storage';
 import { backToTickets } from '../goBack';
-import { fetchPlainly } from '@/core/requests/fetchPlainly';
 
 /** Removes the page's ticket once the guest has agreed, and leaves for the list. */
 export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage) {
@@ -19,14 +19,13 @@ export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage)
   const remove = () => {
     if (!ticket) return backToTickets(navigator);
     fetchPlainly<TicketRecord[]>(store, {
-      url: `${config.apiUrl}/tickets/${ticket.id}`,
+      url: `${config.apiUrl}/tickets/${pathSegment(ticket.id)}`,
       method: 'DELETE',
       successCallback(remaining) {
-        storage
-          .setItem('tickets', JSON.stringify(remaining))
-          .catch(error => reportError('Copy of the tickets', error));
+        void storageSet('tickets', JSON.stringify(remaining));
         store.dispatch(setRemainingTickets(remaining));
-        backToTickets(navigator);
+        // A guest who has gone back in the meantime stays where they are.
+        if (navigator.getCurrentRoutes().includes(route)) backToTickets(navigator);
       },
       errorCallback: () => showAlert(texts.removeTicketErrorTitle, texts.removeTicketErrorText),
     });

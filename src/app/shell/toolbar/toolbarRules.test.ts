@@ -27,11 +27,12 @@ function barOf(page: RouteTitle, fields = {}, below: RouteTitle[] = []) {
   const note = (what: string) => (route?: { title: string }) =>
     void done.push(`${what} ${route?.title ?? ''}`.trim());
   const route = testRoute(page, fields);
+  const stack = [...below.map(title => _navPages[title]), route];
   const navigator = {
     push: note('push'),
     pop: note('pop'),
     popToRoute: note('back to'),
-    getCurrentRoutes: () => [...below.map(title => _navPages[title]), route],
+    getCurrentRoutes: () => stack,
   } as unknown as Navigator;
   const dispatch = jest.spyOn(store, 'dispatch');
   const props = { route, navigator, openDrawer: note('drawer') };
@@ -41,6 +42,7 @@ function barOf(page: RouteTitle, fields = {}, below: RouteTitle[] = []) {
   return {
     store,
     done,
+    stack,
     goBack() {
       rules.onNavIconPress(props);
       return done;
@@ -123,4 +125,14 @@ it('removes a ticket once the guest has agreed, and returns to the list', async 
   expect(done).toEqual(['back to TicketsPage']);
   expect(store.getState().ticketsReducer.get('userTickets').size).toBe(0);
   expect(fakeStorage.values().tickets).toBe('[]');
+});
+
+it('takes no page from a guest who has left the ticket before its removal is answered', async () => {
+  const { act, done, stack, store } = barOf('TicketView', { ticket }, ['ZefStartPage', 'MainPage']);
+  await act();
+  fakeAlert.press(texts.ok);
+  stack.pop();
+  await new Promise(setImmediate);
+  expect(store.getState().ticketsReducer.get('userTickets').size).toBe(0);
+  expect(done).toEqual([]);
 });

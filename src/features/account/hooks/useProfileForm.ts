@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppStore } from '@/core/state/hooks';
-import { showAlertEmailVerifiedByUser } from '../navigation/showAlertEmailVerifiedByUser';
+import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { formValuesOf } from '../rules/profileForm';
 import { setInputsValues } from '../state/userReducerActions';
 import { selectProfileValues } from '../state/userReducerSelectors';
@@ -22,7 +22,7 @@ export function useProfileForm(languageChange = false) {
     if (languageChange) return;
     for (const [field, value] of Object.entries(values)) dispatch(setInputsValues(field, value));
     if (!values.email || selectEmailVerified(getState())) return;
-    const reminder = setTimeout(() => showAlertEmailVerifiedByUser(), REMINDER_DELAY);
+    const reminder = setTimeout(() => _showAlertEmailVerifiedByUser(), REMINDER_DELAY);
     return () => clearTimeout(reminder);
   });
   useEffect(() => begin(), []);

@@ -8,7 +8,7 @@ import { useAppStore } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
-import { showAlertEmailVerifiedByUser } from '../navigation/showAlertEmailVerifiedByUser';
+import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { isFormValid, saveBodyOf, type FormValues } from '../rules/profileForm';
 import { updateUserProfileData } from '../state/userReducerActions';
 import { selectIsSaving, selectSaveProfileStatus } from '../state/userReducerSelectors';
@@ -31,7 +31,7 @@ export function useProfileSave() {
   useRequestOutcome(selectSaveProfileStatus, {
     onSuccess() {
       if (!sent.current) return;
-      if (!sent.current.verified) return showAlertEmailVerifiedByUser(leave);
+      if (!sent.current.verified) return _showAlertEmailVerifiedByUser(leave);
       if (sent.current.newAddress) showAlert(texts.verifyNewEmailTitle, texts.verifyNewEmailText);
       leave();
     },

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@/api/records';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 
 export const saveProfileOnDevice = (profile: Partial<UserProfile> = {}, key: string = asyncStorage.PROFILE) =>
-  keepOnDevice(key, JSON.stringify(profile));
+  storageSet(key, JSON.stringify(profile));

@@ -1,6 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import { errorBodyOf } from '@/core/requests/fetchData';
 import { createType } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
@@ -31,7 +31,7 @@ export function* onGetUserProfile({ type, meta }: ActionOf<typeof types.GET_USER
     if (typeof meta.onSuccess === 'function') yield call(meta.onSuccess);
     if (!id) return;
     yield put(setUserToken(id));
-    yield call(keepOnDevice, asyncStorage.USER_ID, id);
+    yield call(storageSet, asyncStorage.USER_ID, id);
   }
   yield* fetchProfile({ type, meta: { ...meta, onSuccess } });
 }

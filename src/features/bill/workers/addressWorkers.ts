@@ -1,7 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 import type { DeliveryAddress } from '@/api/records';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import { read } from '@/core/state/read';
 import { inSession } from '@/core/state/sessionNumber';
 import { every, latest, type Watcher } from '@/core/state/watch';
@@ -25,7 +25,7 @@ const readStored = (): Promise<Stored> =>
 function* saveAddress() {
   const userId = yield* read(getUserId);
   const stored: Stored = { [userId]: yield* read(getDeliveryAddress) };
-  if (userId) yield call(keepOnDevice, asyncStorage.DELIVERY_ADDRESS, JSON.stringify(stored));
+  if (userId) yield call(storageSet, asyncStorage.DELIVERY_ADDRESS, JSON.stringify(stored));
 }
 
 function* restoreAddress() {

@@ -1,12 +1,12 @@
 import { call, put, race, take } from 'redux-saga/effects';
 import type { SubmitOrderReply } from '@/api/records';
+import { isRecord } from '@/core/helpers/isRecord';
 import { errorBodyOf, fetchData, type FetchResult, type RequestParams } from '@/core/requests/fetchData';
 import type { ActionOf } from '@/core/state/Actions';
 import { read } from '@/core/state/read';
 import { requestWorker } from '@/core/state/requestWorker';
 import { inSession } from '@/core/state/sessionNumber';
 import { every, latest, type Watcher } from '@/core/state/watch';
-import { isRecord } from '@/core/texts/mergeDeep';
 import { setDiscountAccount } from '@/features/account/state/userActions';
 import { getCancelOrderRequestParams } from '@/features/orders/workers/newerOrderWorkers';
 import { getSelectedCart } from '@/features/payments/state/newerCartSelectors';

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { showAlertEmailVerifiedByUser } from '@/features/account/navigation/showAlertEmailVerifiedByUser';
+import { _showAlertEmailVerifiedByUser } from '@/features/account/navigation/_showAlertEmailVerifiedByUser';
 import { onPurchaseSuccess } from '@/features/orders/navigation/onPurchaseSuccess';
 import { showAlert } from '@/platform/alert/alert';
 import { purchaseCart, recheckOrders } from '../purchase/purchaseCart';
@@ -35,7 +35,7 @@ export function usePurchase(screen: ScreenProps) {
       case 'needsSeat':
         return navigator.push(routeTo('SeatSelectPage'));
       case 'needsVerifiedEmail':
-        showAlertEmailVerifiedByUser();
+        _showAlertEmailVerifiedByUser();
         return navigator.push(routeTo('UserProfileContainer'));
     }
   }

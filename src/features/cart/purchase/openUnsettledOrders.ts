@@ -1,5 +1,5 @@
 import { asyncStorage } from '@/core/helpers/asyncStorage';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import type { AppStore } from '@/core/state/hooks';
 import { watchSession } from '@/core/state/sessionNumber';
 import { getUserId } from '@/features/account/state/userSelectors';
@@ -39,7 +39,7 @@ export async function openUnsettledOrders({ getState, dispatch }: AppStore) {
     // Nothing of a guest who has signed out stays behind.
     if (!guestIsHere()) return;
     dispatch(setUnsettledOrders(userId, known));
-    await keepOnDevice(KEY, JSON.stringify({ userId, orders: known } satisfies UnsettledOrders));
+    await storageSet(KEY, JSON.stringify({ userId, orders: known } satisfies UnsettledOrders));
   }
   const without = ({ payload }: UnsettledOrder) =>
     all().filter(other => other.payload.trackingCode !== payload.trackingCode);

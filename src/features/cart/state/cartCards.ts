@@ -18,7 +18,7 @@ export function selectCard(cart: Cart, card: Card | null | undefined): Cart {
 }
 
 /** A new list of the guest's cards, wherever it comes from. */
-function takeCards(cart: Cart, cards: PaymentMethod[] | null | undefined): Cart {
+function _processCreditCards(cart: Cart, cards: PaymentMethod[] | null | undefined): Cart {
   if (!Array.isArray(cards)) return cart;
   const refusedMethods = cart.get('restrictions').get('disabledPaymentMethods');
   const card = chooseCard(cards, refusedMethods, cart.get('selectedCreditCard').get('id'));
@@ -42,7 +42,7 @@ export function acceptCard(cart: Cart, refusedMethods: string[] = [], given?: Pa
 
 /** The newer slice keeps the same cards: what changes one changes the other. */
 const takeResponse = (cart: Cart, { response }: { response: PaymentMethod[] | null }) =>
-  takeCards(cart, response);
+  _processCreditCards(cart, response);
 
 const listRequest = (loading: boolean, success: boolean, error: boolean) => ({
   getCreditCardsLoading: loading,
@@ -65,10 +65,10 @@ const eurolanFailed = (
 ) => setFields(cart, { eurolanSent: false, eurolanError: error });
 
 export const cardHandlers: Handlers<Cart> = {
-  [actionTypes.GET_CREDIT_CARDS]: (cart, { creditCards }) => takeCards(cart, creditCards),
+  [actionTypes.GET_CREDIT_CARDS]: (cart, { creditCards }) => _processCreditCards(cart, creditCards),
   [actionTypes.GET_CREDIT_CARDS_REQUEST]: cart => setFields(cart, listRequest(true, false, false)),
   [actionTypes.GET_CREDIT_CARDS_SUCCESS]: (cart, { serverResponse }) =>
-    setFields(takeCards(cart, serverResponse), listRequest(false, true, false)),
+    setFields(_processCreditCards(cart, serverResponse), listRequest(false, true, false)),
   [actionTypes.GET_CREDIT_CARDS_FAILURE]: cart => setFields(cart, listRequest(false, false, true)),
 
   [actionTypes.SELECT_CREDIT_CARD]: (cart, { card }) => {
@@ -80,7 +80,7 @@ export const cardHandlers: Handlers<Cart> = {
 
   // Without a list the cards may be another guest's.
   [createType('GET_START_DATA_SUCCESS', 'app')]: (cart, { response }) =>
-    takeCards(cart, response?.paymentMethods ?? []),
+    _processCreditCards(cart, response?.paymentMethods ?? []),
   [paymentTypes.GET_PAYMENT_METHODS.SUCCESS]: takeResponse,
   [paymentTypes.EDIT_PAYMENT_METHOD.SUCCESS]: takeResponse,
   [paymentTypes.DELETE_PAYMENT_METHOD.SUCCESS]: takeResponse,
@@ -100,12 +100,12 @@ export const cardHandlers: Handlers<Cart> = {
 
   [actionTypes.SEND_SSN_REQUEST]: cart => setFields(cart, { ssnSent: true, ssnError: null }),
   [actionTypes.SEND_SSN_SUCCESS]: (cart, { serverResponse }) =>
-    takeCards(cart, serverResponse).set('ssnSent', false),
+    _processCreditCards(cart, serverResponse).set('ssnSent', false),
   [actionTypes.SEND_SSN_ERROR_FAILURE]: ssnFailed,
   [actionTypes.SEND_SSN_FAILURE]: ssnFailed,
   [actionTypes.SEND_EUROLAN_REQUEST]: cart => setFields(cart, { eurolanSent: true, eurolanError: null }),
   [actionTypes.SEND_EUROLAN_SUCCESS]: (cart, { serverResponse }) =>
-    takeCards(cart, serverResponse).set('eurolanSent', false),
+    _processCreditCards(cart, serverResponse).set('eurolanSent', false),
   [actionTypes.SEND_EUROLAN_ERROR_FAILURE]: eurolanFailed,
   [actionTypes.SEND_EUROLAN_FAILURE]: eurolanFailed,
 };

@@ -1,3 +1,6 @@
+import { en } from '@texts/en';
+import { fi } from '@texts/fi';
+import { texts } from '@/core/texts/texts';
 import { _getTimeLeft } from './_getTimeLeft';
 
 const SECOND = 1000;
@@ -6,7 +9,10 @@ const DAY = 24 * HOUR;
 const later = 100 * DAY;
 
 beforeEach(() => jest.useFakeTimers({ now: 1000 * DAY }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  texts.setContent({ fi });
+});
 
 it.each<[string, number, number | null, string]>([
   ['about to begin', 20 * SECOND, later, '1 minuutti päästä - DATE'],
@@ -21,4 +27,9 @@ it.each<[string, number, number | null, string]>([
   ['over', -3 * DAY, -53 * HOUR, 'päättyi 2 pv 5 t  sitten'],
 ])('tells of an event that is %s', (_, start, end, expected) => {
   expect(_getTimeLeft(Date.now() + start, end && Date.now() + end, 'DATE')).toBe(expected);
+});
+
+it.each([later, null])('puts the words in the English order, with the end %s', end => {
+  texts.setContent({ en });
+  expect(_getTimeLeft(Date.now() + 26 * HOUR, end && Date.now() + end, 'DATE')).toBe('in 1 day 2 h - DATE');
 });

@@ -1,3 +1,4 @@
+import { Languages } from '@/core/texts/Languages';
 import { texts } from '@/core/texts/texts';
 
 const HOUR = 3600;
@@ -10,17 +11,21 @@ function amountOf(seconds: number) {
   if (seconds < DAY) return `${Math.ceil(seconds / HOUR)} ${texts.hours} `;
   const days = Math.floor(seconds / DAY);
   const hours = Math.floor((seconds % DAY) / HOUR);
-  return `${days} ${texts.days} ${hours ? `${hours} ${texts.hours} ` : ''}`;
+  return `${days} ${days === 1 ? texts.day : texts.days} ${hours ? `${hours} ${texts.hours} ` : ''}`;
 }
+
+/** Finnish puts its word after the amount, "2 t päästä"; other languages before it, "in 2 h". */
+const inTime = (amount: string) =>
+  texts.getLanguage() === Languages.FI ? amount + texts.willBeIn : `${texts.willBeIn} ${amount.trim()}`;
 
 /** When an event will be, that it is going on, or how long ago it ended. Empty when there is nothing to say. */
 export function _getTimeLeft(startTime: number, endTime: number | null | undefined, timeString: string) {
   const now = Date.now();
   const amountTo = (time: number) => amountOf(Math.abs(now - time) / 1000);
 
-  if (!endTime) return now > startTime ? '' : `${amountTo(startTime)} ${texts.willBeIn} - ${timeString}`;
+  if (!endTime) return now > startTime ? '' : `${inTime(`${amountTo(startTime)} `)} - ${timeString}`;
   if (now > endTime) return `${texts.ended} ${amountTo(endTime)} ${texts.ago}`;
   if (now === endTime) return '';
   if (now > startTime) return `${texts.eventGoingOnText} - ${timeString}`;
-  return `${amountTo(startTime)}${texts.willBeIn} - ${timeString}`;
+  return `${inTime(amountTo(startTime))} - ${timeString}`;
 }

@@ -1,26 +1,26 @@
-import type { CouponRecord, Highlight } from '@/api/records';
+import type { CouponRecord, HighlightRecord } from '@/api/records';
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { itemsOf } from '@/core/state/pagedList';
 import type { Handlers } from '@/core/state/slice';
 import type { Main } from './mainReducer';
 
-type CouponHighlight = Extract<Highlight, { type: 'coupon' }>;
+type CouponHighlight = Extract<HighlightRecord, { type: 'coupon' }>;
 
-const isCoupon = (highlight: Highlight): highlight is CouponHighlight => highlight.type === 'coupon';
+const isCoupon = (highlight: HighlightRecord): highlight is CouponHighlight => highlight.type === 'coupon';
 
-type TargetOf<Type> = Extract<Highlight, { type: Type }>['target'];
+type TargetOf<Type> = Extract<HighlightRecord, { type: Type }>['target'];
 
 /** The highlighted records of one kind, in their order. */
-export function targetsOf<Type extends Highlight['type']>(
-  highlights: Highlight[] | null | undefined,
+export function targetsOf<Type extends HighlightRecord['type']>(
+  highlights: HighlightRecord[] | null | undefined,
   type: Type,
 ): TargetOf<Type>[];
-export function targetsOf(highlights: Highlight[] | null | undefined, type: Highlight['type']) {
+export function targetsOf(highlights: HighlightRecord[] | null | undefined, type: HighlightRecord['type']) {
   return (highlights ?? []).filter(highlight => highlight.type === type).map(({ target }) => target);
 }
 
-function update(main: Main, change: (highlights: Highlight[]) => Highlight[]): Main {
+function update(main: Main, change: (highlights: HighlightRecord[]) => HighlightRecord[]): Main {
   const data = main.get('appStartData');
   if (!data?.highlights) return main;
   return main.set('appStartData', { ...data, highlights: change(data.highlights) });
@@ -68,7 +68,7 @@ export const highlightHandlers: Handlers<Main> = {
 };
 
 /** Those of new start data, which take the place of the old ones also when there are none. */
-export const setHighlights = (highlights: Highlight[] | null | undefined) => ({
+export const setHighlights = (highlights: HighlightRecord[] | null | undefined) => ({
   type: actionTypes.SET_HIGHLIGHTS,
   highlights,
 });

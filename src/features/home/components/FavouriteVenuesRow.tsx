@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import type { VenueRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
+import { themeOf } from '@/theme/theme';
 import { SidewaysRow } from '@/ui/rows/SidewaysRow';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { mainConst, stylize } from './frontPageStyles';
+import { stylize } from './frontPageStyles';
 import { ShowAllButton } from './ShowAllButton';
 
 type FavouriteVenuesRowProps = {
@@ -28,7 +29,7 @@ export function FavouriteVenuesRow({
           <Touchable
             key={venue.id}
             feedback="highlight"
-            pressColor={mainConst('COLOR_BUTTON_RIPPLE')}
+            pressColor={themeOf('MAIN')('COLOR_BUTTON_RIPPLE')}
             style={stylize('favorite')}
             onPress={() => openVenue(venue)}
           >

@@ -1,5 +1,5 @@
 import { Image, View } from 'react-native';
-import type { EventRecord, Highlight } from '@/api/records';
+import type { EventRecord, HighlightRecord } from '@/api/records';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
@@ -7,6 +7,7 @@ import { distanceText } from '@/features/catalogue/rules/distanceText';
 import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
 import { selectIsCovered } from '@/features/coupons/state/couponsSelectors';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
@@ -14,7 +15,7 @@ import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from './frontPageStyles';
 
 type HighlightRowProps = {
-  highlight: Highlight;
+  highlight: HighlightRecord;
   /** Where the guest is: "60.17:24.94". */
   coordinates: string | null;
   onPress: () => void;
@@ -53,9 +54,9 @@ export function HighlightRow({ highlight, coordinates, onPress }: HighlightRowPr
             {venueLine}
           </Text>
         ) : null}
-        {place ? (
+        {place || hasPin ? (
           <View style={stylize('highlightPlace')}>
-            {hasPin && <DistanceIcon />}
+            {hasPin && <Icon {...iconsOf(stylizeConst)('NEWS_DISTANCE')} style={stylize('distanceIcon')} />}
             <Text numberOfLines={1} style={stylize('highlightText')}>
               {place}
             </Text>
@@ -77,7 +78,7 @@ type HighlightContent = {
 
 const joined = (parts: (string | undefined | null)[]) => parts.filter(Boolean).join(' - ');
 
-function contentOf({ type, target }: Highlight, coordinates: string | null): HighlightContent | null {
+function contentOf({ type, target }: HighlightRecord, coordinates: string | null): HighlightContent | null {
   switch (type) {
     case 'venue':
       return {
@@ -108,16 +109,4 @@ function contentOfEvent(event: EventRecord, coordinates: string | null): Highlig
     place: joined([distance, start && _getTimeLeft(startTime, endTime, start)]),
     hasPin: distance !== '',
   };
-}
-
-function DistanceIcon() {
-  return (
-    <Icon
-      lib={stylizeConst('ICON_NEWS_DISTANCE_LIB')}
-      name={stylizeConst('ICON_NEWS_DISTANCE_NAME')}
-      size={stylizeConst('ICON_NEWS_DISTANCE_SIZE')}
-      color={stylizeConst('ICON_NEWS_DISTANCE_COLOR')}
-      style={stylize('distanceIcon')}
-    />
-  );
 }

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
-import type { Highlight } from '@/api/records';
+import type { HighlightRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
 import { Text } from '@/ui/Text';
 import { stylize } from './frontPageStyles';
 import { HighlightRow } from './HighlightRow';
 
 type HighlightsListProps = {
-  highlights?: Highlight[] | null;
+  highlights?: HighlightRecord[] | null;
   coordinates: string | null;
-  openHighlight: (highlight: Highlight) => void;
+  openHighlight: (highlight: HighlightRecord) => void;
 };
 
 export function HighlightsList({ highlights, coordinates, openHighlight }: HighlightsListProps) {

@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import type { MembershipRecord, UserProfile } from '@/api/records';
 import { textOf, texts } from '@/core/texts/texts';
-import { memberCardPictures } from '@/features/membership/components/memberCardPictures';
+import { localImageUrls } from '@/features/membership/components/memberCardPictures';
 import { iconsOf } from '@/theme/iconsOf';
 import { endDateText } from '@/features/membership/rules/endDate';
 import { Icon } from '@/ui/Icon';
@@ -44,7 +44,7 @@ export function MemberLevelInfo({ profile, verifyUser, openMemberCard }: MemberL
       {/* The link beside it says the same to a screen reader. */}
       <Touchable aria-hidden tabIndex={-1} style={stylize('memberCard')} onPress={openMemberCard}>
         <Image
-          source={memberCardPictures[membership.memberLevel]}
+          source={localImageUrls[membership.memberLevel]}
           resizeMode="contain"
           style={stylize('memberCardImage')}
         />

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { texts } from '@/core/texts/texts';
+import { iconsOf } from '@/theme/iconsOf';
 import { IconButton } from '@/ui/IconButton';
 
 type MenuButtonProps = {
@@ -11,14 +12,5 @@ type MenuButtonProps = {
 
 /** Opens the drawer from a start page's tab bar. */
 export function MenuButton({ stylizeConst, ...button }: MenuButtonProps) {
-  return (
-    <IconButton
-      aria-label={texts.menuButton}
-      lib={stylizeConst('ICON_NAV_MENU_LIB')}
-      name={stylizeConst('ICON_NAV_MENU_NAME')}
-      size={stylizeConst('ICON_NAV_MENU_SIZE')}
-      color={stylizeConst('ICON_NAV_MENU_COLOR')}
-      {...button}
-    />
-  );
+  return <IconButton aria-label={texts.menuButton} {...iconsOf(stylizeConst)('NAV_MENU')} {...button} />;
 }

@@ -1,3 +1,4 @@
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -13,12 +14,7 @@ export function ShowAllButton({ text, onPress }: { text: string; onPress: () => 
       onPress={onPress}
     >
       <Text style={stylize('showAllText')}>{text}</Text>
-      <Icon
-        lib={stylizeConst('ICON_ALL_RESTAURANTS_BUTTON_LIB')}
-        name={stylizeConst('ICON_ALL_RESTAURANTS_BUTTON_NAME')}
-        size={stylizeConst('ICON_ALL_RESTAURANTS_BUTTON_SIZE')}
-        color={stylizeConst('ICON_ALL_RESTAURANTS_BUTTON_COLOR')}
-      />
+      <Icon {...iconsOf(stylizeConst)('ALL_RESTAURANTS_BUTTON')} />
     </Touchable>
   );
 }

@@ -88,6 +88,3 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
     distanceIcon: { marginRight: theme('ICON_NEWS_DISTANCE_MARGIN') },
   };
 });
-
-/** What all screens share. */
-export const { stylizeConst: mainConst } = styleModule('MAIN', () => ({}));

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 import { themeOf } from '@/theme/theme';
@@ -10,6 +11,7 @@ export const { stylize, stylizeConst } = styleModule('StartPage', theme => ({
   tabBar: {
     flexDirection: 'row',
     alignItems: 'center',
+    marginTop: Platform.OS === 'ios' ? 12 : 0,
     paddingHorizontal: theme('PADDING_X_TABS_CONTAINER'),
     borderBottomWidth: theme('BORDER_B_WIDTH_TABS_CONTAINER'),
     borderBottomColor: theme('BORDER_B_COLOR_TABS_CONTAINER'),

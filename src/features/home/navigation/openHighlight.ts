@@ -1,4 +1,4 @@
-import type { EventRecord, Highlight, VenueRecord } from '@/api/records';
+import type { EventRecord, HighlightRecord, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
@@ -30,7 +30,7 @@ function openEvent(event: EventRecord, { store, navigator }: Way) {
   navigator.push(routeTo(page, { prevEvent: selectCurrentEvent(state), nextEvent }));
 }
 
-export function openHighlight({ type, target }: Highlight, way: Way) {
+export function openHighlight({ type, target }: HighlightRecord, way: Way) {
   const { store, navigator } = way;
   if (type === 'venue') openVenue(target, way);
   if (type === 'event') openEvent(target, way);

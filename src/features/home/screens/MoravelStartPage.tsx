@@ -1,8 +1,7 @@
 import { useContext, useMemo } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { isOnTop } from '@/core/navigation/isOnTop';
-import type { Navigator, ScreenProps } from '@/core/navigation/Navigator';
+import type { ScreenProps } from '@/core/navigation/Navigator';
 import { selectStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { VenuesList } from '@/features/venues/screens/VenuesList';
@@ -12,6 +11,7 @@ import { stylize } from '../components/moravel/moravelStyles';
 import { StartPager } from '../components/StartPager';
 import { useStoredTab } from '../hooks/useStoredTab';
 import { useWaitingPushRoute } from '../hooks/useWaitingPushRoute';
+import { openingOnce } from '../navigation/openingOnce';
 
 /** The brand's highlights and its venues, side by side. A tab that another page stores moves only the mark. */
 export function MoravelStartPage({ navigator, route, openDrawer }: ScreenProps) {
@@ -19,14 +19,13 @@ export function MoravelStartPage({ navigator, route, openDrawer }: ScreenProps) 
   const selectedPage = useAppSelector(selectStartPageTab);
 
   // Made once: another tab draws none of them anew.
-  const pages = useMemo(() => {
-    // A second press opens no second page.
-    const push: Navigator['push'] = next => isOnTop({ navigator, route }) && navigator.push(next);
-    return [
-      <BrandFrontPageTab key="front" navigator={{ ...navigator, push }} />,
+  const pages = useMemo(
+    () => [
+      <BrandFrontPageTab key="front" navigator={openingOnce({ navigator, route })} />,
       <VenuesList key="shops" navigator={navigator} />,
-    ];
-  }, [navigator, route]);
+    ],
+    [navigator, route],
+  );
   const { pager, firstPage, setPage, onPageSelected } = useStoredTab(pages.length);
   useWaitingPushRoute(navigator);
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
-import type { Highlight, UserProfile } from '@/api/records';
+import type { HighlightRecord, UserProfile } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { selectStartPageTab, setStartPageTab, uiReducer } from '@/core/navigation/uiReducer';
@@ -29,10 +29,16 @@ jest.mock('@/platform/Pager/Pager', () => jest.requireActual('@/platform/Pager/t
 const push = jest.fn();
 let store: ReturnType<typeof testStore>;
 
-function open(user: Partial<UserProfile> = {}, highlights: Highlight[] | null = []) {
+function open(user: Partial<UserProfile> = {}, highlights: HighlightRecord[] | null = []) {
   const response = { user: { id: 'u1', email: null, ...user }, highlights };
   store.dispatch({ type: types.GET_START_DATA.SUCCESS, response });
-  const page = { navigator: { push }, openDrawer: jest.fn() } as unknown as ScreenProps;
+  const route = {};
+  const getCurrentRoutes = () => [route, ...push.mock.calls.flat()];
+  const page = {
+    route,
+    navigator: { push, getCurrentRoutes },
+    openDrawer: jest.fn(),
+  } as unknown as ScreenProps;
   return render(<ZefStartPage {...page} />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
@@ -82,17 +88,18 @@ describe('a highlight', () => {
     { type: 'venue', target: venue },
     { type: 'news', target: news },
     { type: 'coupon', target: coupon },
-  ] as Highlight[];
+  ] as HighlightRecord[];
 
   it.each([
     ['Derby', { title: 'MainPage', nextEvent: { ...event, starred: true } }],
     ['Café', { title: 'ZefVenueMainPage', nextVenue: venue }],
     ['New ice', { title: 'ZefNewsDetailsPage', highlight: news }],
     ['Free coffee', { title: 'CouponPage', coupon }],
-  ])('opens its page: %s', (name, route) => {
+  ])('opens its page, once for two presses: %s', (name, route) => {
     store.dispatch(setEvents([{ ...event, starred: true }]));
     open({ emailVerifiedByUser: true }, all);
     expect(screen.queryByText('Unknown')).toBeNull();
+    fireEvent.press(screen.getByText(name));
     fireEvent.press(screen.getByText(name));
     expect(push.mock.calls).toEqual([[expect.objectContaining(route)]]);
   });

@@ -15,9 +15,10 @@ import { stylize } from '../components/startPageStyles';
 import { StartPageTabBar, type StartPageTabBarHandle } from '../components/StartPageTabBar';
 import { useStoredTab } from '../hooks/useStoredTab';
 import { useWaitingPushRoute } from '../hooks/useWaitingPushRoute';
+import { openingOnce } from '../navigation/openingOnce';
 
 /** The guest's home: the front page, the venues, the coupons and the events, side by side. */
-export function ZefStartPage({ navigator, openDrawer }: ScreenProps) {
+export function ZefStartPage({ navigator, route, openDrawer }: ScreenProps) {
   const selectedPage = useAppSelector(selectStartPageTab);
   const { pager, firstPage, setPage, onPageSelected } = useStoredTab(Object.keys(tabPages).length);
   const tabBar = useRef<StartPageTabBarHandle>(null);
@@ -37,7 +38,7 @@ export function ZefStartPage({ navigator, openDrawer }: ScreenProps) {
     () => [
       <FrontPageTab
         key={tabPages.FrontPageTab.id}
-        navigator={navigator}
+        navigator={openingOnce({ navigator, route })}
         openRestaurantsTab={() => setPage(tabPages.RestaurantsPage.page)}
         openOffersPage={() => setPage(tabPages.OffersPage.page)}
         openEventsPage={() => setPage(tabPages.EventsPageTab.page)}
@@ -46,7 +47,7 @@ export function ZefStartPage({ navigator, openDrawer }: ScreenProps) {
       <CouponsPage key={tabPages.OffersPage.id} navigator={navigator} />,
       <EventsPageTab key={tabPages.EventsPageTab.id} navigator={navigator} />,
     ],
-    [navigator, setPage],
+    [navigator, route, setPage],
   );
 
   return (

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
-import type { Highlight } from '@/api/records';
+import type { HighlightRecord } from '@/api/records';
 import { settle, startOfflineApp, testGuest } from '@/app/testOfflineApp';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { setRoute } from '@/core/navigation/routerReducer';
@@ -116,11 +116,15 @@ describe.each(['ios', 'android'] as const)('the tabs on %s', os => {
 describe("Moravel's front page", () => {
   const card = { id: 's1', name: 'Stamps', stampCount: 0, maxCount: 8 };
   const coupon = { id: 'c1', couponId: 'c1', name: 'Free coffee', scratchable: true };
-  const news: Highlight = { type: 'news', target: { id: 'n1', title: 'New ice' } };
-  const all: Highlight[] = [news, { type: 'coupon', target: coupon }, { type: 'stampcard', target: card }];
+  const news: HighlightRecord = { type: 'news', target: { id: 'n1', title: 'New ice' } };
+  const all: HighlightRecord[] = [
+    news,
+    { type: 'coupon', target: coupon },
+    { type: 'stampcard', target: card },
+  ];
   const labels = () => screen.queryAllByRole('heading').map(({ props }) => props.children);
   const start = (highlights?: unknown) =>
-    act(() => app.signIn({ user: testGuest, highlights: highlights as Highlight[] }));
+    act(() => app.signIn({ user: testGuest, highlights: highlights as HighlightRecord[] }));
 
   it('shows the highlights of the latest start data, and none after a sign-out', async () => {
     open(MoravelStartPage);

@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import { CardQrCode } from '@/ui/turntable/CardQrCode';
 import { endDateText, hasEnded } from '../rules/endDate';
 import { levelOfLook } from '../rules/memberLevels';
-import { CARD_PICTURE_RATIO, defaultCardPicture, memberCardPictures } from './memberCardPictures';
+import { CARD_PICTURE_RATIO, defaultCardPicture, localImageUrls } from './memberCardPictures';
 import { stylize, stylizeConst } from './memberCardStyles';
 
 const CHECK_INTERVAL = 6000;
@@ -37,7 +37,7 @@ export function MemberCardFront({ profile }: { profile: Partial<UserProfile> }) 
     >
       <Image
         aria-hidden
-        source={barcode ? defaultCardPicture : memberCardPictures[level]}
+        source={barcode ? defaultCardPicture : localImageUrls[level]}
         resizeMode="contain"
         style={[pictureFill, stylize('picture')]}
       />

@@ -9,7 +9,7 @@ import level60 from '@assets/images/memberCards/level60.webp';
 import level70 from '@assets/images/memberCards/level70.webp';
 
 /** The face of the member card, by the member's level. */
-export const memberCardPictures: Record<number, ImageRequireSource | undefined> = {
+export const localImageUrls: Record<number, ImageRequireSource | undefined> = {
   10: level10,
   20: level20,
   30: level30,

@@ -1,6 +1,6 @@
 import { TYPE_MARKETINGMESSAGE, TYPE_ORDERSTATUS } from '@/api/pushTypes';
 import type { OrderRecord, PushPayload } from '@/api/records';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import { textOf, texts } from '@/core/texts/texts';
 import { pushService } from '@/platform/pushService/pushService';
 import { storage } from '@/platform/storage/storage';
@@ -59,7 +59,7 @@ async function generateOrderStatusPushNotification(
     orderId,
   };
   const kept = ended ? entries.filter(other => other !== entry) : entry ? entries : [...entries, settings];
-  await keepOnDevice(ONGOING, JSON.stringify(kept));
+  await storageSet(ONGOING, JSON.stringify(kept));
   return settings;
 }
 
@@ -98,7 +98,7 @@ export async function runActiveModeSpecialCases(record: QueuedPush) {
 export async function setLocalPN(record: QueuedPush) {
   if (isSilent(record) && record.data.tavlero.type !== TYPE_ORDERSTATUS) return;
   await takeTurn(async () => {
-    await keepOnDevice(SHOWN, JSON.stringify([record, ...(await readList(SHOWN))]));
+    await storageSet(SHOWN, JSON.stringify([record, ...(await readList(SHOWN))]));
     await registerLocalNotification(record);
   });
 }

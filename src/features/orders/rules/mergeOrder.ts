@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '@/core/helpers/isRecord';
 
 /**
  * The order as it was sent, completed by what the server made of it: the server's values win, and lists are

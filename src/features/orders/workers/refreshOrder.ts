@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { OrderRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
@@ -16,15 +17,17 @@ export function refreshOrder(store: AppStore, orderId: string) {
   return refresh;
 }
 
+const tell = (text: string) => toast.show(text, { position: Platform.OS === 'ios' ? 'CENTER' : 'BOTTOM' });
+
 function ask(store: AppStore, orderId: string) {
-  const fail = () => toast.show(texts.orderStatusRefreshError);
+  const fail = () => tell(texts.orderStatusRefreshError);
   return fetchPlainly<OrderRecord | null>(store, {
     url: `${config.apiUrl}/orders/${pathSegment(orderId)}`,
     method: 'GET',
     successCallback(order) {
       if (!order?.id) return fail();
       store.dispatch(refreshOrderStatus(null, order));
-      toast.show(texts.orderStatusRefreshSuccess);
+      tell(texts.orderStatusRefreshSuccess);
     },
     errorCallback: fail,
   });

@@ -1,6 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { PaymentMethod } from '@/api/records';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import { reportError } from '@/platform/reportError';
 import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/requestWorker';
@@ -26,7 +26,7 @@ async function readStored(): Promise<PaymentMethod | null> {
 }
 
 async function store({ paymentMethod }: ActionOf<typeof types.SELECT_PAYMENT_METHOD>) {
-  if (paymentMethod?.id) await keepOnDevice(PAYMENT_METHOD, JSON.stringify(paymentMethod));
+  if (paymentMethod?.id) await storageSet(PAYMENT_METHOD, JSON.stringify(paymentMethod));
 }
 
 async function forget(paymentMethodId: string) {

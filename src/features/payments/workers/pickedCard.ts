@@ -1,12 +1,11 @@
 import type { PaymentMethod } from '@/api/records';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import { storage } from '@/platform/storage/storage';
 
 /** Where the device keeps the card that the guest picked last. */
 const PICKED_CARD = 'selectedCreditCard';
 
-export const keepPickedCard = (card: Partial<PaymentMethod>) =>
-  keepOnDevice(PICKED_CARD, JSON.stringify(card));
+export const keepPickedCard = (card: Partial<PaymentMethod>) => storageSet(PICKED_CARD, JSON.stringify(card));
 
 export const readPickedCardId = (): Promise<string | undefined> =>
   storage

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { constants } from '@/core/helpers/constants';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { selectCartLines, selectCartRestrictions } from '@/features/cart/state/cartSelectors';
@@ -15,7 +15,7 @@ export function useLastPickupPoint() {
     const { shopId } = selectCartRestrictions(getState());
     if (!lines.length || !shopId) return;
     dispatch(setLastPickupPoint(shopId));
-    void keepOnDevice(constants.asyncStorageKeys.lastPickupPoint, shopId);
+    void storageSet(constants.asyncStorageKeys.lastPickupPoint, shopId);
   });
   return atOpening;
 }

@@ -1,6 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import { selectScanPrefix } from '@/core/config/selectors';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import type { ActionOf } from '@/core/state/Actions';
 import { read } from '@/core/state/read';
 import { inSession } from '@/core/state/sessionNumber';
@@ -51,7 +51,7 @@ function* retrySeatsData() {
 
 function* confirmSeat() {
   const { venueId, seatPath } = yield* read(state => state.seats);
-  if (venueId) yield call(keepOnDevice, yield* keyOf(venueId), JSON.stringify(seatPath));
+  if (venueId) yield call(storageSet, yield* keyOf(venueId), JSON.stringify(seatPath));
 }
 
 export const seatsWorkers: Watcher[] = [

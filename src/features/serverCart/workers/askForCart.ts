@@ -1,9 +1,9 @@
 import { call, put } from 'redux-saga/effects';
 import type { ShoppingCart } from '@/api/records';
 import type { CartBodies } from '@/api/v1/CartBodies';
+import { isRecord } from '@/core/helpers/isRecord';
 import { failureDialogs, showErrorDialog } from '@/core/state/errorDialog';
 import { inSession } from '@/core/state/sessionNumber';
-import { isRecord } from '@/core/texts/mergeDeep';
 
 export type CartOperation = keyof CartBodies;
 

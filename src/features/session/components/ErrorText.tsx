@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './networkErrorStyles';
@@ -7,13 +8,7 @@ import { stylize, stylizeConst } from './networkErrorStyles';
 export function ErrorText({ text }: { text: string }) {
   return (
     <View style={stylize('errorTextWrapper')}>
-      <Icon
-        lib={stylizeConst('ICON_ERROR_LIB')}
-        name={stylizeConst('ICON_ERROR_NAME')}
-        size={stylizeConst('ICON_ERROR_SIZE')}
-        color={stylizeConst('ICON_ERROR_COLOR')}
-        style={stylize('errorIcon')}
-      />
+      <Icon {...iconsOf(stylizeConst)('ERROR')} style={stylize('errorIcon')} />
       <Text style={stylize('errorText')}>{text}</Text>
     </View>
   );

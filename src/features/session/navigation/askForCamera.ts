@@ -1,6 +1,6 @@
 import type { AppStore } from '@/core/state/hooks';
 import { cameraPermission } from '@/platform/cameraPermission/cameraPermission';
-import { showAlertCameraAccess } from '@/ui/system/showAlertCameraAccess';
+import { _showAlertCameraAccess } from '@/ui/system/_showAlertCameraAccess';
 import { setCameraAccess } from '../state/appSettingsReducer';
 
 let asking = false;
@@ -12,6 +12,6 @@ export async function askForCamera(dispatch: AppStore['dispatch']) {
   const granted = await cameraPermission.request();
   asking = false;
   dispatch(setCameraAccess(granted));
-  if (!granted) showAlertCameraAccess();
+  if (!granted) _showAlertCameraAccess();
   return granted;
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { asyncStorage } from '@/core/helpers/asyncStorage';
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import { validateEmail } from '@/core/helpers/validateEmail';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
@@ -36,7 +36,7 @@ export function EmailSignUp(page: ScreenProps<'EmailSignUp'>) {
   useRequestOutcome(signUp.selectVerifyEmailStatus, {
     async onSuccess() {
       // The mail has gone, whether or not the device remembers where to.
-      await keepOnDevice(asyncStorage.VERIFIED_EMAIL_SENT, signUp.selectEmailSent(getState()) ?? email);
+      await storageSet(asyncStorage.VERIFIED_EMAIL_SENT, signUp.selectEmailSent(getState()) ?? email);
       if (!isOnTop(page)) return;
       keyboard.dismiss();
       page.navigator.pop();

@@ -2,7 +2,7 @@ import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
-import { showAlertEmailVerifiedByUser } from '@/features/account/navigation/showAlertEmailVerifiedByUser';
+import { _showAlertEmailVerifiedByUser } from '@/features/account/navigation/_showAlertEmailVerifiedByUser';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { askForCamera } from '@/features/session/navigation/askForCamera';
 
@@ -10,6 +10,6 @@ import { askForCamera } from '@/features/session/navigation/askForCamera';
 export async function openTicketScanner(page: Pick<ScreenProps, 'navigator' | 'route'>, store: AppStore) {
   if (!(await askForCamera(store.dispatch)) || !isOnTop(page)) return;
   if (selectEmailVerified(store.getState())) return page.navigator.push(routeTo('ScannerPage'));
-  showAlertEmailVerifiedByUser();
+  _showAlertEmailVerifiedByUser();
   page.navigator.push(routeTo('UserProfileContainer'));
 }

@@ -1,4 +1,4 @@
-import { keepOnDevice } from '@/core/helpers/keepOnDevice';
+import { storageSet } from '@/core/helpers/storageSet';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { storage } from '@/platform/storage/storage';
@@ -33,7 +33,7 @@ export const ticketsStorageMiddleware: AppMiddleware =
     const tickets = selectTickets(getState());
     // A restart of the app empties the list, but not the copy.
     if (tickets !== before && action.type !== actionTypes.RELOAD_APP) {
-      void keepOnDevice(KEY, JSON.stringify(tickets));
+      void storageSet(KEY, JSON.stringify(tickets));
     }
     return result;
   };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentType } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
@@ -9,10 +9,12 @@ import { stylize } from './webPageStyles';
 
 type WebPageProps = Omit<WebViewProps, 'ref' | 'style'> & {
   style?: StyleProp<ViewStyle>;
+  /** Covers the page until it is there. */
+  Waiting?: ComponentType<{ style: StyleProp<ViewStyle> }>;
 };
 
 /** A web page under a loader until it is there. */
-export function WebPage({ style = stylize('page'), ...page }: WebPageProps) {
+export function WebPage({ style = stylize('page'), Waiting = Loader, ...page }: WebPageProps) {
   const [loading, setLoading] = useState(true);
 
   const onLoad = (address: string | null) => {
@@ -27,7 +29,7 @@ export function WebPage({ style = stylize('page'), ...page }: WebPageProps) {
   return (
     <View style={style}>
       <WebView {...page} onLoad={onLoad} onError={onError} />
-      {loading && <Loader style={stylize('eventInfoLoader')} />}
+      {loading && <Waiting style={stylize('eventInfoLoader')} />}
     </View>
   );
 }

@@ -1,8 +1,15 @@
 import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
+import { StartProgressBar } from '@/ui/StartProgressBar';
 import { WebPage } from '../components/WebPage';
 
 /** The figures of the business, for those who manage it. */
 export function AnalyticsPage() {
-  return <WebPage source={{ uri: config.analyticsPageUrl }} title={texts.analyticsPageTitle} />;
+  return (
+    <WebPage
+      source={{ uri: config.analyticsPageUrl }}
+      title={texts.analyticsPageTitle}
+      Waiting={StartProgressBar}
+    />
+  );
 }

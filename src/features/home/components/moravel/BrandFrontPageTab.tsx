@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import type { Highlight } from '@/api/records';
+import type { HighlightRecord } from '@/api/records';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
@@ -18,7 +18,7 @@ const LISTS = {
   stampCards: { itemType: 'stampcard' },
   coupons: { itemType: 'coupon' },
   news: { itemType: 'news' },
-} as const satisfies Record<string, { itemType: Highlight['type'] }>;
+} as const satisfies Record<string, { itemType: HighlightRecord['type'] }>;
 
 /** The highlighted stamp cards and coupons in a row each, and the news below them. */
 export function BrandFrontPageTab({ navigator }: { navigator: Navigator }) {

@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage/storage';
 import { reportError } from '@/platform/reportError';
 
 /** Keeps a copy of what the server holds. A device that refuses it is no failure of the request behind it. */
-export async function keepOnDevice(key: string, value: string) {
+export async function storageSet(key: string, value: string) {
   try {
     await storage.setItem(key, value);
   } catch (error) {
