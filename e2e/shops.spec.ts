@@ -20,8 +20,16 @@ async function openFeature(page: Page, name: string) {
 
 async function swipeLeft(page: Page) {
   const client = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    client.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 500 }] });
+  // The finger rests before it lifts. How far a fling carries depends on how busy the machine is.
+  let timestamp = Date.now() / 1000;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) => {
+    timestamp += type === 'touchEnd' ? 0.2 : 0.01;
+    return client.send('Input.dispatchTouchEvent', {
+      type,
+      timestamp,
+      touchPoints: x === undefined ? [] : [{ x, y: 500 }],
+    });
+  };
   await touch('touchStart', 350);
   for (let x = 320; x >= 50; x -= 30) await touch('touchMove', x);
   await touch('touchEnd');
