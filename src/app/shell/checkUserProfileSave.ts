@@ -1,7 +1,7 @@
 import type { UserProfile } from '@/api/records';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';
-import { showAlert } from '@/platform/alert/alert';
+import { confirmOnce } from '@/ui/system/confirmOnce';
 
 /** Goes back from the profile form, but asks first when something edited there is not saved. */
 export function checkUserProfileSave(
@@ -15,8 +15,5 @@ export function checkUserProfileSave(
     ([field, value]) => value !== undefined && (value || null) !== (saved[field] || null),
   );
   if (!profile || !changed) return navigator.pop();
-  showAlert(texts.profileNotSavedTitle, texts.profileNotSavedText, [
-    { text: texts.cancel, style: 'cancel' },
-    { text: texts.ok, onPress: navigator.pop },
-  ]);
+  confirmOnce(texts.profileNotSavedTitle, texts.profileNotSavedText, navigator.pop, { cancelable: true });
 }

@@ -1,11 +1,5 @@
-import { isOnTop } from './isOnTop';
 import { useScreen } from './Navigator';
-import type { RouteRecord } from './RouteRecord';
+import { openingOnce } from './openingOnce';
 
-/** Opens a page over this one. A second press, while that page is still on its way, opens nothing. */
-export function useOpenPage() {
-  const screen = useScreen();
-  return (route: RouteRecord) => {
-    if (isOnTop(screen)) screen.navigator.push(route);
-  };
-}
+/** Opens a page over the one that the component stands on, once for two quick presses. */
+export const useOpenPage = () => openingOnce(useScreen()).push;

@@ -1,17 +1,24 @@
 import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 
+type ConfirmOptions = {
+  yes?: string;
+  no?: string;
+  /** Whether Back or a press beside the alert counts as no. The second half of a double tap lands there too. */
+  cancelable?: boolean;
+};
+
 let isAsking = false;
 
 /**
- * Asks before something that costs the guest. Alerts wait for each other, so two quick taps would ask, and pay,
+ * Asks before something that can't be taken back. Alerts wait for each other, so two quick taps would ask, and act,
  * twice: while one question is up, another is dropped. Things may change meanwhile: `onYes` looks at the store anew.
  */
 export function confirmOnce(
   title: string,
   text: string | undefined,
   onYes: () => void,
-  yes = texts.signOutBtnOk,
+  { yes = texts.ok, no = texts.cancel, cancelable = false }: ConfirmOptions = {},
 ) {
   if (isAsking) return;
   isAsking = true;
@@ -23,10 +30,9 @@ export function confirmOnce(
     title,
     text,
     [
-      { text: texts.cancel, style: 'cancel', onPress: answer() },
+      { text: no, style: 'cancel', onPress: answer() },
       { text: yes, onPress: answer(onYes) },
     ],
-    // The second half of a double tap lands beside the alert, and would close it.
-    { cancelable: false },
+    { cancelable },
   );
 }

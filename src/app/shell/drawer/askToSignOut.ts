@@ -3,8 +3,8 @@ import { reportError } from '@/platform/reportError';
 import { texts } from '@/core/texts/texts';
 import { signOut } from '@/features/account/state/userReducerActions';
 import { FirebaseAuth } from '@/features/signIn/workers/FirebaseAuth';
-import { showAlert } from '@/platform/alert/alert';
 import { toast } from '@/platform/toast/toast';
+import { confirmOnce } from '@/ui/system/confirmOnce';
 
 /** First from the service by which the guest signed in, then from the platform. */
 async function leave(dispatch: Dispatch) {
@@ -19,8 +19,9 @@ async function leave(dispatch: Dispatch) {
 }
 
 export function askToSignOut(dispatch: Dispatch) {
-  showAlert(texts.signOutTitle, texts.signOutText, [
-    { text: texts.signOutBtnNo, style: 'cancel' },
-    { text: texts.signOutBtnOk, onPress: () => void leave(dispatch) },
-  ]);
+  confirmOnce(texts.signOutTitle, texts.signOutText, () => void leave(dispatch), {
+    yes: texts.signOutBtnOk,
+    no: texts.signOutBtnNo,
+    cancelable: true,
+  });
 }

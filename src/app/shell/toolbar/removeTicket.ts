@@ -8,6 +8,7 @@ import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { removeTicket as setRemainingTickets } from '@/features/tickets/state/ticketsActions';
 import { showAlert } from '@/platform/alert/alert';
+import { confirmOnce } from '@/ui/system/confirmOnce';
 import { backToTickets } from '../goBack';
 
 /** Removes the page's ticket once the guest has agreed, and leaves for the list. */
@@ -30,8 +31,5 @@ export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage)
       errorCallback: () => showAlert(texts.removeTicketErrorTitle, texts.removeTicketErrorText),
     });
   };
-  showAlert(texts.removeTicketAlertTitle, texts.removeTicketAlertText, [
-    { text: texts.cancel, style: 'cancel' },
-    { text: texts.ok, onPress: remove },
-  ]);
+  confirmOnce(texts.removeTicketAlertTitle, texts.removeTicketAlertText, remove, { cancelable: true });
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
@@ -38,12 +39,7 @@ export function LanguageSelectRow({
         {loading ? (
           <Spinner size="small" color={color} />
         ) : (
-          <Icon
-            lib={stylizeConst('ICON_LANGUAGE_DROPDOWN_LIBRARY')}
-            name={stylizeConst('ICON_LANGUAGE_DROPDOWN_NAME')}
-            size={stylizeConst('ICON_LANGUAGE_DROPDOWN_SIZE')}
-            color={color}
-          />
+          <Icon {...iconsOf(stylizeConst)('LANGUAGE_DROPDOWN')} color={color} />
         )}
       </Touchable>
       {open && (

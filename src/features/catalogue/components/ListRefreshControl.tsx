@@ -1,6 +1,7 @@
 import type { RootState } from '@/core/state/RootState';
 import { useAppSelector } from '@/core/state/hooks';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { stylizeConst } from './eventsPageStyles';
 
 type ListRefreshControlProps = {
@@ -16,9 +17,7 @@ export function ListRefreshControl({ selectLoading, offset, ...rest }: ListRefre
     <RefreshControl
       refreshing={useAppSelector(selectLoading)}
       progressViewOffset={offset}
-      tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-      colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
-      progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
+      {...refreshColorsOf(stylizeConst)}
       {...rest}
     />
   );

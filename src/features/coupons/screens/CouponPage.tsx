@@ -39,9 +39,14 @@ export function CouponPage({ route }: ScreenProps<'CouponPage'>) {
   };
 
   const consume = () =>
-    confirmOnce(texts.couponConfirmationTitle, texts.couponConfirmationText, () => {
-      if (selectCanConsumeCoupon(getState(), id)) dispatch(consumeCoupon(id));
-    });
+    confirmOnce(
+      texts.couponConfirmationTitle,
+      texts.couponConfirmationText,
+      () => {
+        if (selectCanConsumeCoupon(getState(), id)) dispatch(consumeCoupon(id));
+      },
+      { yes: texts.signOutBtnOk },
+    );
 
   return (
     <PageBackground

@@ -10,6 +10,7 @@ import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { FreeSpaceInList } from '@/features/catalogue/components/FreeSpaceInList';
 import { useEndReached } from '@/features/catalogue/hooks/useEndReached';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { CouponListRow } from '../components/list/CouponListRow';
 import { stylize, stylizeConst } from '../components/list/pictureRowStyles';
 import { useCouponPresses } from '../hooks/useCouponPresses';
@@ -77,13 +78,7 @@ export function CouponsPage({ navigator }: { navigator: Navigator }) {
         onLayout={end.onLayout}
         onScroll={end.onScroll}
         refreshControl={
-          <RefreshControl
-            refreshing={isLoading}
-            onRefresh={reload}
-            tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-            colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
-            progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
-          />
+          <RefreshControl refreshing={isLoading} onRefresh={reload} {...refreshColorsOf(stylizeConst)} />
         }
       />
     </View>

@@ -10,9 +10,15 @@ type Target = {
   description?: string;
 };
 
+const parsed = (target: FeatureRecord['target']): unknown =>
+  target && isJSON(target) ? JSON.parse(target) : target;
+
+export const hasTextTarget = ({ target }: Pick<FeatureRecord, 'target'>) =>
+  typeof parsed(target) === 'string';
+
 /** A target is a delivery type, a web address or JSON text; one that makes no sense says nothing. */
 export function readTarget({ target }: Pick<FeatureRecord, 'target'>): Target {
-  const value: unknown = target && isJSON(target) ? JSON.parse(target) : target;
+  const value = parsed(target);
   return value && typeof value === 'object' ? value : { deliveryType: value };
 }
 

@@ -4,6 +4,7 @@ import { config } from '@/core/config/config';
 import { showToast } from '@/core/helpers/helpers';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
@@ -61,7 +62,8 @@ export function MainPage(page: ScreenProps<'MainPage'>) {
 }
 
 function EventContent({ event, page }: { event: EventRecord; page: ScreenProps<'MainPage'> }) {
-  const { navigator, route } = page;
+  const { route } = page;
+  const navigator = openingOnce(page);
   const store = useAppStore();
   const { dispatch } = store;
   const { venue, firstPageMarketingText } = event;

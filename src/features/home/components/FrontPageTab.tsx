@@ -10,6 +10,7 @@ import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';
 import { getStartData } from '@/features/session/state/appActions';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { pictureFill } from '@/ui/pictureFill';
 import { openHighlight, openVenue } from '../navigation/openHighlight';
 import { FavouriteVenuesRow } from './FavouriteVenuesRow';
@@ -45,9 +46,7 @@ export function FrontPageTab({
         <RefreshControl
           refreshing={refreshing}
           onRefresh={() => dispatch(getStartData())}
-          tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-          colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
-          progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
+          {...refreshColorsOf(stylizeConst)}
         />
       }
     >

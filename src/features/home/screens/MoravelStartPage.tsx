@@ -11,7 +11,7 @@ import { stylize } from '../components/moravel/moravelStyles';
 import { StartPager } from '../components/StartPager';
 import { useStoredTab } from '../hooks/useStoredTab';
 import { useWaitingPushRoute } from '../hooks/useWaitingPushRoute';
-import { openingOnce } from '../navigation/openingOnce';
+import { openingOnce } from '@/core/navigation/openingOnce';
 
 /** The brand's highlights and its venues, side by side. A tab that another page stores moves only the mark. */
 export function MoravelStartPage({ navigator, route, openDrawer }: ScreenProps) {

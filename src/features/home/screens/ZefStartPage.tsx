@@ -15,7 +15,7 @@ import { stylize } from '../components/startPageStyles';
 import { StartPageTabBar, type StartPageTabBarHandle } from '../components/StartPageTabBar';
 import { useStoredTab } from '../hooks/useStoredTab';
 import { useWaitingPushRoute } from '../hooks/useWaitingPushRoute';
-import { openingOnce } from '../navigation/openingOnce';
+import { openingOnce } from '@/core/navigation/openingOnce';
 
 /** The guest's home: the front page, the venues, the coupons and the events, side by side. */
 export function ZefStartPage({ navigator, route, openDrawer }: ScreenProps) {

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import type { LineupPlayer } from '@/api/records';
 import { showToast } from '@/core/helpers/helpers';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
@@ -41,8 +41,7 @@ export function PlayersLineUp({ route, navigator }: ScreenProps<'PlayersLineUp'>
 
   const load = (updating: boolean) => event && dispatch(getLineupsData(event.id, updating));
   const openCards = ({ teamName, players }: ShownTeam, player: LineupPlayer) => {
-    if (!isOnTop({ route, navigator })) return;
-    navigator.push(
+    openingOnce({ route, navigator }).push(
       routeTo('PlayersSlider', {
         navTitleKey: null,
         navTitle: teamName,

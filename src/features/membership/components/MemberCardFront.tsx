@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, View } from 'react-native';
 import type { UserProfile } from '@/api/records';
+import { useNow } from '@/core/helpers/useNow';
 import { textOf } from '@/core/texts/texts';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
@@ -15,13 +16,9 @@ const CHECK_INTERVAL = 6000;
 /** What staff look at. It is there only while the membership lasts. */
 export function MemberCardFront({ profile }: { profile: Partial<UserProfile> }) {
   const { membership, firstName, lastName, businessUnitName } = profile;
-  const [now, setNow] = useState(Date.now);
+  const now = useNow(CHECK_INTERVAL);
   // The empty band above and below the picture.
   const [gap, setGap] = useState(0);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), CHECK_INTERVAL);
-    return () => clearInterval(timer);
-  }, []);
   if (!membership?.memberLevel || hasEnded(membership.endDateString, now)) return null;
 
   const { barcode, endDateString } = membership;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
@@ -51,7 +51,7 @@ export function MemberCardPage(screen: ScreenProps<'MemberCardPage'>) {
         />
         <SubmitButton
           buttonText={texts.openMembershipBuying}
-          onPress={() => isOnTop(screen) && screen.navigator.push(routeTo('ZefMembershipBuyingPage'))}
+          onPress={() => openingOnce(screen).push(routeTo('ZefMembershipBuyingPage'))}
         />
       </PageBackground>
     </View>

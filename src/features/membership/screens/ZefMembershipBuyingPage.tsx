@@ -5,7 +5,7 @@ import { config } from '@/core/config/config';
 import { specificImages } from '@/core/config/specificImages';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/useRequestOutcome';
@@ -48,7 +48,7 @@ export function ZefMembershipBuyingPage(screen: ScreenProps<'ZefMembershipBuying
     },
   });
 
-  const open = (next: RouteRecord) => isOnTop(screen) && navigator.push(next);
+  const open = openingOnce(screen).push;
   const openCards = (onSelectCc?: (picked: PaymentMethod) => void) =>
     open(routeTo('SelectCreditCard', { listType: 'SELECT_LIST', onSelectCc }));
   // As it is when the guest has decided: a purchase may have replaced it meanwhile.
@@ -94,7 +94,7 @@ export function ZefMembershipBuyingPage(screen: ScreenProps<'ZefMembershipBuying
           membership={membership}
           onChangeCard={() => openCards(changeCard)}
           onCancel={() =>
-            confirmOnce(texts.cancelMembershipAlertTitle, texts.cancelMembershipAlertText, cancel, texts.ok)
+            confirmOnce(texts.cancelMembershipAlertTitle, texts.cancelMembershipAlertText, cancel)
           }
         />
       )}

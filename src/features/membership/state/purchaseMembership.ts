@@ -32,7 +32,7 @@ export function purchaseMembership(
   function offer() {
     if (!isWanted()) return;
     if (selectSelectedCreditCard(getState()))
-      confirmOnce(texts.submitMembershipPurchaseTitle, texts.submitMembershipPurchaseText, buy, texts.ok);
+      confirmOnce(texts.submitMembershipPurchaseTitle, texts.submitMembershipPurchaseText, buy);
     else showAlert(texts.submitOrderDisabledTitle, texts.submitOrderDisabledText, [{ text: texts.okText }]);
   }
 

@@ -1,14 +1,14 @@
 import { FlatList } from 'react-native';
 import { config } from '@/core/config/config';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
+import { useOutcomeToast } from '@/core/navigation/useOutcomeToast';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { FLAT_LIST_THRESHOLD, getNextPage, isLoading, nextPageIsValid } from '@/core/state/requestStatus';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
-import { toast } from '@/platform/toast/toast';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
 import { stylize, stylizeConst } from '../components/marketingMessageStyles';
 import { MessageRow } from '../components/MessageRow';
@@ -23,9 +23,11 @@ export function MarketingMessagesList(props: ScreenProps<'MarketingMessagesList'
   const messages = listedMessages(data);
   const loading = isLoading(status);
 
-  useRequestOutcome(selectMarketingMessages, {
-    onFailure: () => messages.length > 0 && isOnTop(props) && toast.show(texts.loadDataError),
-  });
+  useOutcomeToast(
+    props,
+    selectMarketingMessages,
+    messages.length > 0 ? { failure: texts.loadDataError } : {},
+  );
 
   const refresh = () => void dispatch(getMarketingMessages());
   const loadNextPage = () => {
@@ -33,14 +35,13 @@ export function MarketingMessagesList(props: ScreenProps<'MarketingMessagesList'
       dispatch(getMarketingMessages(getNextPage(page)));
   };
   const open = (messageId: string) =>
-    isOnTop(props) && props.navigator.push(routeTo('MarketingMessageDetails', { messageId }));
+    openingOnce(props).push(routeTo('MarketingMessageDetails', { messageId }));
 
   if (!messages.length) {
     const text = error ? texts.loadDataError : texts.emptyMarketingList;
     return <EmptyPage isLoading={loading} text={text} callBack={refresh} />;
   }
 
-  const spinnerColor = stylizeConst<string>('COLOR_REFRESH_COLORS');
   return (
     <FlatList
       style={stylize('list')}
@@ -50,13 +51,7 @@ export function MarketingMessagesList(props: ScreenProps<'MarketingMessagesList'
       onEndReached={({ distanceFromEnd }) => distanceFromEnd >= 0 && loadNextPage()}
       onEndReachedThreshold={FLAT_LIST_THRESHOLD}
       refreshControl={
-        <RefreshControl
-          refreshing={loading}
-          onRefresh={refresh}
-          tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-          colors={spinnerColor ? [spinnerColor] : undefined}
-          progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
-        />
+        <RefreshControl refreshing={loading} onRefresh={refresh} {...refreshColorsOf(stylizeConst)} />
       }
     />
   );

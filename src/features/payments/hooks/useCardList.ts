@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import type { PaymentMethod } from '@/api/records';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
@@ -37,7 +38,7 @@ export function useCardList(screen: ScreenProps<'SelectCreditCard'>) {
     },
 
     openSettings(card: PaymentMethod) {
-      if (isOnTop(screen)) navigator.push(cardSettingsRoute(store, card));
+      openingOnce(screen).push(cardSettingsRoute(store, card));
     },
 
     addCard() {

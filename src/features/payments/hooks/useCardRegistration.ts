@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/requestStatus';
@@ -35,7 +36,7 @@ export function useCardRegistration(screen: ScreenProps<'RegisterCreditCard'>) {
 
   /** For a row that offers the invoice; this build has none. */
   function _goToSocialSecurityNumberPage() {
-    if (isOnTop(screen)) screen.navigator.push(routeTo('RegisterSsnPage'));
+    openingOnce(screen).push(routeTo('RegisterSsnPage'));
   }
 
   return { storing, registerWithNets, _goToSocialSecurityNumberPage };

@@ -1,13 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import type { PaymentMethod } from '@/api/records';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useOutcomeToast } from '@/core/navigation/useOutcomeToast';
 import { useAppSelector } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/requestStatus';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
-import { toast } from '@/platform/toast/toast';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { SubmitButton } from '@/ui/SubmitButton';
 import { Text } from '@/ui/Text';
 import { CreditCardItem } from '../components/CreditCardItem';
@@ -31,11 +30,10 @@ export function SelectCreditCard(screen: ScreenProps<'SelectCreditCard'>) {
   const cards = useAppSelector(selectStoredCards);
   const refreshing = isLoading(useAppSelector(selectCardListStatus));
   const { refresh, selectCard, openSettings, addCard } = useCardList(screen);
-  const spinnerColor = stylizeConst<string>('COLOR_REFRESH_COLORS');
 
-  useRequestOutcome(selectCardListStatus, {
-    onSuccess: () => isOnTop(screen) && toast.show(texts.refreshCCSuccess),
-    onFailure: () => isOnTop(screen) && toast.show(texts.refreshCCFail),
+  useOutcomeToast(screen, selectCardListStatus, {
+    success: texts.refreshCCSuccess,
+    failure: texts.refreshCCFail,
   });
 
   return (
@@ -45,13 +43,7 @@ export function SelectCreditCard(screen: ScreenProps<'SelectCreditCard'>) {
       </Text>
       <ScrollView
         refreshControl={
-          <RefreshControl
-            refreshing={refreshing}
-            onRefresh={refresh}
-            tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-            colors={spinnerColor ? [spinnerColor] : undefined}
-            progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
-          />
+          <RefreshControl refreshing={refreshing} onRefresh={refresh} {...refreshColorsOf(stylizeConst)} />
         }
       >
         {cards.length === 0 && <Text style={stylize('emptyListText')}>{texts.noCreditCards}</Text>}

@@ -25,11 +25,12 @@ const server: AppMiddleware = () => next => action => {
   return next(action);
 };
 
-function press(feature: Partial<FeatureRecord>) {
+function press(feature: Partial<FeatureRecord>, { hasSeat = false } = {}) {
   const opened: RouteRecord[] = [];
   const push = (route: RouteRecord) => opened.push(route);
   const navigator = { push, replace: push } as unknown as Navigator;
   const store = testStore({ uiReducer, seatReducer }, [server]);
+  if (hasSeat) store.dispatch(submitSeat());
   openEventFeature({ feature: { id: 'f', name: 'Feature', type: '', ...feature }, event, store, navigator });
   return { opened, store };
 }
@@ -60,6 +61,9 @@ it.each<[string, string | null, Partial<RouteRecord>, string[]?]>([
     { title: 'FeaturePage', featureType: 'core/merchandise', delivery: 'PICKUP' },
   ],
   ['core/restaurants', 'seat', { title: 'SeatSelectPage' }],
+  ['core/tickets', 'SEAT', { title: 'SeatSelectPage' }],
+  ['core/webview', 'Seat', { title: 'SeatSelectPage' }],
+  ['core/tickets', '{"deliveryType":"SEAT"}', { title: 'TicketsPage' }],
   ['of a later version', '{', { title: 'FeaturePage', featureType: 'of a later version' }],
   ['toString', null, { title: 'FeaturePage', featureType: 'toString', delivery: '' }],
 ])('opens a feature %s with the target %s', (type, target, route, asked = []) => {
@@ -67,11 +71,19 @@ it.each<[string, string | null, Partial<RouteRecord>, string[]?]>([
   expect(requests).toEqual(asked);
 });
 
-it('puts the products in place of the page on which the seat was chosen', () => {
-  const { opened, store } = press({ type: 'core/restaurants', target: 'SEAT' });
-  store.dispatch(submitSeat());
-  if (opened[0]?.title === 'SeatSelectPage') opened[0].onSubmit?.();
-  expect(opened[1]).toMatchObject({ title: 'FeaturePage', delivery: 'SEAT' });
+it.each(['core/restaurants', 'core/tickets'])(
+  'puts the common page of %s in place of the seat page',
+  type => {
+    const { opened, store } = press({ type, target: 'SEAT' });
+    store.dispatch(submitSeat());
+    if (opened[0]?.title === 'SeatSelectPage') opened[0].onSubmit?.();
+    expect(opened[1]).toMatchObject({ title: 'FeaturePage', delivery: 'SEAT' });
+  },
+);
+
+it('goes by the type once the guest has a seat', () => {
+  const { opened } = press({ type: 'core/tickets', target: 'SEAT' }, { hasSeat: true });
+  expect(opened).toMatchObject([{ title: 'TicketsPage' }]);
 });
 
 it('opens the offers on a new start page', () => {

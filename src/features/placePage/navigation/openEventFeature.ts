@@ -11,8 +11,8 @@ import { tabPages } from '@/core/navigation/tabPages';
 import { routeTo } from '@/core/navigation/routeTo';
 import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import { getLineupsData, loadOpeningGoal } from '@/features/matchday/state/matchdayActions';
-import { afterSeat } from '@/features/shops/navigation/afterSeat';
-import { deliveryTypeOf, readTarget } from '@/features/dataSource/rules/featureTarget';
+import { afterSeat, lacksSeat } from '@/features/shops/navigation/afterSeat';
+import { deliveryTypeOf, hasTextTarget, readTarget } from '@/features/dataSource/rules/featureTarget';
 import { openApp } from './openApp';
 
 declare module '@/core/navigation/RouteRecord' {
@@ -89,6 +89,8 @@ function featurePage(feature: FeatureRecord) {
 export function openEventFeature(press: Press) {
   const { feature, store, navigator } = press;
   const open = Object.hasOwn(openers, feature.type) && openers[feature.type];
-  if (open) open(press);
+  // The bare target "SEAT" goes before the type: it leads through the seat page to the common one.
+  const seatComesFirst = hasTextTarget(feature) && lacksSeat(feature, store);
+  if (open && !seatComesFirst) open(press);
   else afterSeat(feature, store, navigator, method => navigator[method](featurePage(feature)));
 }

@@ -1,5 +1,5 @@
-import { useMemo, useReducer } from 'react';
-import { useInterval } from '@/core/helpers/useInterval';
+import { useMemo } from 'react';
+import { useNow } from '@/core/helpers/useNow';
 import { useAppSelector } from '@/core/state/hooks';
 import { doesItWorkByOpeningHours } from '@/features/catalogue/rules/doesItWorkByOpeningHours';
 import { selectProducts } from '@/features/dataSource/state/featureSelectors';
@@ -9,8 +9,7 @@ const CHECK_INTERVAL = 60_000;
 /** The products that are sold at this hour. It is the same list until one of them opens, closes or changes. */
 export function useOpenProducts() {
   const products = useAppSelector(selectProducts);
-  const [, checkAgain] = useReducer((checks: number) => checks + 1, 0);
-  useInterval(checkAgain, CHECK_INTERVAL, true);
+  useNow(CHECK_INTERVAL);
 
   // As a text, a letter for each product, so that the answers of two checks can be compared.
   const answers = products

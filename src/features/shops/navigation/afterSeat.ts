@@ -9,14 +9,17 @@ import { deliveryTypeOf } from '@/features/dataSource/rules/featureTarget';
 /** How the next page comes: on top, or in place of the seat page. */
 export type Method = 'push' | 'replace';
 
+export const lacksSeat = (feature: FeatureRecord, { getState }: AppStore) =>
+  deliveryTypeOf(feature) === DELIVERY_TYPES.SEAT && !selectSeatSubmitted(getState());
+
 /** What is brought to the guest's seat begins with the choice of that seat. */
 export function afterSeat(
   feature: FeatureRecord,
-  { getState }: AppStore,
+  store: AppStore,
   navigator: Navigator,
   goOn: (method: Method) => void,
 ) {
-  const needsSeat = deliveryTypeOf(feature) === DELIVERY_TYPES.SEAT && !selectSeatSubmitted(getState());
-  if (needsSeat) navigator.push(routeTo('SeatSelectPage', { onSubmit: () => goOn('replace') }));
+  if (lacksSeat(feature, store))
+    navigator.push(routeTo('SeatSelectPage', { onSubmit: () => goOn('replace') }));
   else goOn('push');
 }

@@ -14,6 +14,7 @@ import {
   selectUpdatingFeatures,
 } from '@/features/dataSource/state/featureSelectors';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { AppToolbar } from '@/ui/AppToolbar';
 import { NoShopsView } from '../components/shopList/NoShopsView';
 import { ShopCard } from '../components/shopList/ShopCard';
@@ -72,9 +73,7 @@ export function ShopsContainer(screen: ScreenProps<'ShopsContainer'>) {
           <RefreshControl
             refreshing={productsLoading || featuresUpdating}
             onRefresh={reloadProducts}
-            tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-            colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
-            progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
+            {...refreshColorsOf(stylizeConst)}
           />
         }
       >

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { unblockPageWithShadow } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
@@ -58,7 +58,7 @@ export function SignInPage(page: ScreenProps<'SignInPage'>) {
     other.title === 'SignInPage' ? { ...other, stateResetProps: { finalizeVerification: verified } } : other,
   );
 
-  const open = (target: RouteRecord) => isOnTop(page) && navigator.push(target);
+  const open = openingOnce(page).push;
   const openTerms = () => open(routeTo('TermsOfConditionsPage', { termsAccepted }));
   const signUpByEmail = () => {
     if (termsAccepted) return open(routeTo('EmailSignUp'));

@@ -1,14 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { useOutcomeToast } from '@/core/navigation/useOutcomeToast';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/requestStatus';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
-import { toast } from '@/platform/toast/toast';
 import { Loader } from '@/ui/Loader';
 import { BackgroundAnimation } from '@/ui/turntable/BackgroundAnimation';
 import { PageBackground } from '@/ui/turntable/PageBackground';
@@ -39,11 +37,11 @@ export function StampCardDetailsPage(screen: ScreenProps<'StampCardDetailsPage'>
   }, [dispatch, isHeld, stampCardId]);
 
   // Without a card the page itself shows the outcome.
-  const tell = (text: string) => card && isOnTop(screen) && toast.show(text);
-  useRequestOutcome(selectUpdateStampCardStatus, {
-    onSuccess: () => tell(texts.stampCardRefreshed),
-    onFailure: () => tell(texts.loadDataError),
-  });
+  useOutcomeToast(
+    screen,
+    selectUpdateStampCardStatus,
+    card ? { success: texts.stampCardRefreshed, failure: texts.loadDataError } : {},
+  );
 
   if (!card) {
     return (

@@ -1,13 +1,14 @@
 import { FlatList, View } from 'react-native';
 import { config } from '@/core/config/config';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { nextPageIsValid } from '@/core/state/requestStatus';
 import { texts } from '@/core/texts/texts';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { StampCardListItem } from '../components/StampCardListItem';
 import { rowHeight, stylize, stylizeConst } from '../components/stampCardsListStyles';
 import { getAllStampCards, getStampCardsPage } from '../state/stampCardsActions';
@@ -28,7 +29,7 @@ export function StampCardsPage(screen: ScreenProps<'StampCardsPage'>) {
       dispatch(getStampCardsPage(page + 1));
   };
   const open = (stampCardId: string) =>
-    isOnTop(screen) && screen.navigator.push(routeTo('StampCardDetailsPage', { stampCardId }));
+    openingOnce(screen).push(routeTo('StampCardDetailsPage', { stampCardId }));
 
   return (
     <View style={stylize('page')}>
@@ -50,9 +51,7 @@ export function StampCardsPage(screen: ScreenProps<'StampCardsPage'>) {
             <RefreshControl
               refreshing={isRefreshing || isPageLoading}
               onRefresh={refresh}
-              tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-              colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
-              progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
+              {...refreshColorsOf(stylizeConst)}
             />
           }
         />

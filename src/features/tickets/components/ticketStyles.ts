@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { baseStyles, baseText } from '@/theme/baseStyles';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 const centred: Style = { alignItems: 'center', justifyContent: 'center' };
@@ -117,8 +118,4 @@ export const ticketIcon = (icon: string, library = 'LIBRARY') => ({
 });
 
 /** The colours of a list's refresh control. */
-export const refreshColors = (tint: string) => ({
-  tintColor: stylizeConst<string>(tint),
-  colors: [stylizeConst<string>('COLOR_LIST_REFRESH_COLORS') ?? ''],
-  progressBackgroundColor: stylizeConst<string>('COLOR_LIST_REFRESH_BACKGROUND'),
-});
+export const refreshColors = (tint: string) => refreshColorsOf(stylizeConst, 'COLOR_LIST_REFRESH', tint);

@@ -4,6 +4,7 @@ import { config } from '@/core/config/config';
 import { showToast } from '@/core/helpers/helpers';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
@@ -72,7 +73,8 @@ export function ZefVenueMainPage(page: ScreenProps<'ZefVenueMainPage'>) {
 }
 
 function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps<'ZefVenueMainPage'> }) {
-  const { navigator, route } = page;
+  const { route } = page;
+  const navigator = openingOnce(page);
   const store = useAppStore();
   const { dispatch } = store;
 

@@ -1,4 +1,5 @@
 import { Image, View } from 'react-native';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './userProfileStyles';
@@ -12,12 +13,7 @@ export function ProfileHeader({ firstNameInput, lastNameInput, imageUrl }: Profi
         <Image source={{ uri: imageUrl }} resizeMethod="resize" style={stylize('userFaceImage')} />
       ) : (
         <View style={stylize('userFaceIcon')}>
-          <Icon
-            lib={stylizeConst('ICON_USER_FACE_LIBRARY')}
-            name={stylizeConst('ICON_USER_FACE_NAME')}
-            size={stylizeConst('ICON_USER_FACE_SIZE')}
-            color={stylizeConst('ICON_USER_FACE_COLOR')}
-          />
+          <Icon {...iconsOf(stylizeConst)('USER_FACE')} />
         </View>
       )}
       <Text style={stylize('profilePageUserNameText')}>{`${firstNameInput} ${lastNameInput}`}</Text>

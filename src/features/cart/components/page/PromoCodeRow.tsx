@@ -8,6 +8,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { PromoCodeModal } from '@/ui/modals/PromoCodeModal';
 import { Text } from '@/ui/Text';
 import { priceText } from '@/core/helpers/money';
+import { confirmOnce } from '@/ui/system/confirmOnce';
 import { getPromoCode, removePromoCode } from '../../state/cartActions';
 import { selectPromoCode, selectPromoCodeDiscount, selectPromoCodeLoading } from '../../state/cartSelectors';
 import { stylize } from '../shoppingCartStyles';
@@ -46,10 +47,7 @@ export function PromoCodeRow({ discount }: { discount: number }) {
     setTyped('');
   };
   const askToRemove = () =>
-    showAlert(texts.removePromoCodeTitle, texts.removePromoCodeText, [
-      { text: texts.cancel, style: 'cancel' },
-      { text: texts.ok, onPress: remove },
-    ]);
+    confirmOnce(texts.removePromoCodeTitle, texts.removePromoCodeText, remove, { cancelable: true });
 
   return (
     <View style={stylize('cartDeliveryTypeRow')}>

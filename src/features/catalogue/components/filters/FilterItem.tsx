@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ListFilter } from '@/api/records';
 import { texts } from '@/core/texts/texts';
+import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { idOf } from '@/ui/select/selectItem';
 import { SelectModal } from '@/ui/select/SelectModal';
@@ -80,10 +81,8 @@ const getFilterLabel = ({ name, options }: ListFilter, selected: string[]) =>
 
 const FilterSelectIcon = ({ clears }: { clears?: boolean }) => (
   <Icon
-    lib={stylizeConst('ICON_SELECT_FILTER_LIBRARY')}
+    {...iconsOf(stylizeConst)('SELECT_FILTER')}
     name={stylizeConst(clears ? 'ICON_CLEAR_FILTER_NAME' : 'ICON_SELECT_FILTER_NAME')}
-    size={stylizeConst('ICON_SELECT_FILTER_SIZE')}
-    color={stylizeConst('ICON_SELECT_FILTER_COLOR')}
     style={stylize('icon')}
   />
 );

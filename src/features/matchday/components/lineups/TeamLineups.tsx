@@ -3,6 +3,7 @@ import type { LineupPlayer } from '@/api/records';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { goalkeeperRows, linesOf } from '../../rules/lineups';
 import { selectLineupsStatus } from '../../state/matchdaySelectors';
 import { ReloadView } from '../ReloadView';
@@ -23,13 +24,7 @@ export function TeamLineups({ players, refresh, open }: TeamLineupsProps) {
       style={stylize('page')}
       contentContainerStyle={stylize('team')}
       refreshControl={
-        <RefreshControl
-          refreshing={updating}
-          onRefresh={refresh}
-          tintColor={stylizeConst('COLOR_REFRESH_TINT')}
-          colors={[stylizeConst<string>('COLOR_REFRESH_COLORS') ?? '']}
-          progressBackgroundColor={stylizeConst('COLOR_REFRESH_BACKGROUND')}
-        />
+        <RefreshControl refreshing={updating} onRefresh={refresh} {...refreshColorsOf(stylizeConst)} />
       }
     >
       {lines.length === 0 && !updating && (

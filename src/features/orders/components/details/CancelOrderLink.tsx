@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { showAlert } from '@/platform/alert/alert';
 import { toast } from '@/platform/toast/toast';
+import { confirmOnce } from '@/ui/system/confirmOnce';
 import { TextLinkButton } from '@/ui/TextLinkButton';
 import { cancelOrder, type CancelReply } from '../../state/orderActions';
 import {
@@ -33,16 +33,7 @@ export function CancelOrderLink({ orderId, onCancelled }: CancelOrderLinkProps) 
     sent.current = true;
     dispatch(cancelOrder(orderId));
   };
-  const ask = () =>
-    showAlert(
-      texts.confirmOrderCancelTitle,
-      texts.confirmOrderCancelText,
-      [
-        { text: texts.cancel, style: 'cancel' },
-        { text: texts.ok, onPress: send },
-      ],
-      { cancelable: false },
-    );
+  const ask = () => confirmOnce(texts.confirmOrderCancelTitle, texts.confirmOrderCancelText, send);
 
   return (
     <TextLinkButton

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { OrderRecord } from '@/api/records';
-import { useInterval } from '@/core/helpers/useInterval';
+import { useNow } from '@/core/helpers/useNow';
 import { texts } from '@/core/texts/texts';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { Icon } from '@/ui/Icon';
@@ -21,11 +20,9 @@ import { orderIcon } from '../orderIcon';
 import { stylize, stylizeConst } from './ordersListStyles';
 
 export function ActiveOrderRow({ order, onPress }: { order: OrderRecord; onPress: () => void }) {
-  const [now, setNow] = useState(Date.now);
+  const now = useNow(60_000);
   const { width } = windowSize.get();
   const code = currentCode(order);
-
-  useInterval(() => setNow(Date.now()), 60_000, true);
 
   return (
     <Touchable feedback="ripple" pressColor={stylizeConst('RIPPLE_COLOR_ORDER_ACTIVE_ROW')} onPress={onPress}>

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { OrderRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useSendRating } from '../../hooks/useSendRating';
 import { RATINGS, ratingOffer } from '../../rules/ratings';
@@ -31,8 +31,9 @@ export function InstantFeedback({
 
   const { header, points } = ratingOffer(order, route.title, visible);
   const openOrder = () =>
-    isOnTop({ route, navigator }) &&
-    navigator.push(routeTo('OrderDetailsPage', { orderId: order.id, isActiveOrder: false }));
+    openingOnce({ route, navigator }).push(
+      routeTo('OrderDetailsPage', { orderId: order.id, isActiveOrder: false }),
+    );
 
   return (
     <View>

@@ -43,6 +43,7 @@ function ConsumeButton({ ticket: { id, confirmationTitle, confirmationText } }: 
       ownWords(confirmationTitle) || texts.confirmTicketConsumingTitle,
       ownWords(confirmationText) || texts.confirmTicketConsumingText,
       () => selectCanConsumeTicket(getState(), id) && dispatch(consumeTicket(id)),
+      { yes: texts.signOutBtnOk },
     );
   return <SubmitButton buttonText={texts.consume} isLoading={isLoading} onPress={consume} />;
 }
