@@ -1,8 +1,9 @@
 import type { Navigator } from '@/core/navigation/Navigator';
-import { showAlert } from '@/platform/alert/alert';
+import { texts } from '@/core/texts/texts';
+import { fakeAlert } from '@/platform/alert/alert.fake';
 import { checkUserProfileSave } from './checkUserProfileSave';
 
-jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
 
 const profile = { firstName: 'Aino', allowMarketing: true, email: null };
 
@@ -15,8 +16,18 @@ it.each([
   [{ city: '', email: '', allowMarketingBySMS: false }, 'leaves'],
 ])('with %j in the form, the way back %s', (edited, outcome) => {
   const done: string[] = [];
-  jest.mocked(showAlert).mockImplementation(() => void done.push('asks'));
   const navigator: Partial<Navigator> = { pop: () => void done.push('leaves') };
   checkUserProfileSave(profile, edited, navigator as Navigator);
+  if (fakeAlert.shown) done.push('asks');
+  fakeAlert.goBack();
   expect(done).toEqual([outcome]);
+});
+
+it('leaves one page only when Back is pressed twice before the question is up', () => {
+  const navigator: Partial<Navigator> = { pop: jest.fn() };
+  checkUserProfileSave(profile, { city: 'Oulu' }, navigator as Navigator);
+  checkUserProfileSave(profile, { city: 'Oulu' }, navigator as Navigator);
+  fakeAlert.press(texts.ok);
+  expect(fakeAlert.shown).toBeNull();
+  expect(navigator.pop).toHaveBeenCalledTimes(1);
 });

@@ -9,7 +9,7 @@ import { selectStartPageTab, uiReducer } from '@/core/navigation/uiReducer';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { testStore } from '@/core/state/testStore';
 import { seatReducer } from '@/features/seats/state/seatReducer';
-import { submitSeat } from '@/features/seats/state/seatActions';
+import { restoreUserSeatToEvent, submitSeat } from '@/features/seats/state/seatActions';
 import { openEventFeature } from './openEventFeature';
 
 const event: EventRecord = {
@@ -30,7 +30,7 @@ function press(feature: Partial<FeatureRecord>, { hasSeat = false } = {}) {
   const push = (route: RouteRecord) => opened.push(route);
   const navigator = { push, replace: push } as unknown as Navigator;
   const store = testStore({ uiReducer, seatReducer }, [server]);
-  if (hasSeat) store.dispatch(submitSeat());
+  if (hasSeat) store.dispatch(restoreUserSeatToEvent('match', { seatsSubmittedRoute: ['A', '12'] }));
   openEventFeature({ feature: { id: 'f', name: 'Feature', type: '', ...feature }, event, store, navigator });
   return { opened, store };
 }
