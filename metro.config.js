@@ -1,22 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { chosenBrand } = require('./scripts/brand');
+const { settingNames } = require('./scripts/settings');
 
 const config = getDefaultConfig(__dirname);
 
-// What a builder sets in the environment. Bundles can read such values only by names with Expo's prefix.
-const names = [
-  'SERVER_URL',
-  'NETWORK_SECRET',
-  'TAVLERO_DOMAIN_REFERENCE',
-  'NETS_MERCHANT_ID',
-  'NETS_IS_TEST_MODE',
-  'GCM_SENDER_ID',
-  'IOS_CLIENT_ID',
-  'GOOGLE_WEB_CLIENT_ID',
-  'GOOGLE_MAPS_API_KEY',
-  'E2E',
-];
-for (const name of names) {
+// Bundles can read a builder's settings only by names with Expo's prefix.
+for (const name of settingNames) {
   if (process.env[name]) process.env[`EXPO_PUBLIC_${name}`] = process.env[name];
 }
 // The values stand in the built modules: other values, another cache.

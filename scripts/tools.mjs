@@ -5,6 +5,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSy
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chosenBrand } from './brand.js';
+import { settingNames } from './settings.js';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 process.chdir(root);
@@ -56,8 +57,8 @@ export async function runAll(tasks) {
 
 export const bin = name => path.join('node_modules', '.bin', name);
 
-const hashOf = files => {
-  const hash = createHash('sha256');
+const hashOf = (files, text = '') => {
+  const hash = createHash('sha256').update(text);
   for (const file of files) hash.update(file).update(readFileSync(file));
   return hash.digest('hex');
 };
@@ -90,11 +91,11 @@ function filesBelow(entry) {
 const webSources = ['app.config.ts', 'assets', 'babel.config.js', 'brands', 'index.ts', 'metro.config.js'];
 webSources.push('package-lock.json', 'public', 'src', 'texts', 'tsconfig.json');
 
-/** Builds the web app into a folder, unless it is there already for these very sources and this brand. */
+/** Builds the web app into a folder, unless it is there already for these very sources, settings and brand. */
 function exportWeb(folder, brand, env) {
   const stamp = path.join(folder, '.sources');
   const sources = webSources.flatMap(filesBelow).filter(file => !/\.test\.tsx?$/.test(file));
-  const wanted = `${brand} ${hashOf(sources)}`;
+  const wanted = `${brand} ${hashOf(sources, settingNames.map(name => process.env[name]).join())}`;
   if (readStamp(stamp) === wanted) return;
   say(`Building the web app of ${brand} into ${folder} (about half a minute, only when something changed)`);
   run(bin('expo'), ['export', '-p', 'web', '--output-dir', folder], {

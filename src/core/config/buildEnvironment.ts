@@ -4,8 +4,8 @@ import { reportError } from '@/platform/reportError';
 import { showAlert } from '@/platform/alert/alert';
 
 /**
- * What a builder sets in the environment (`SERVER_URL=https://… npx expo run:android`). The bundler's
- * settings list the same names.
+ * What a builder sets in the environment (`SERVER_URL=https://… npx expo run:android`). The bundler
+ * has the same names from `scripts/settings.js`.
  */
 export type BuildEnvironment = {
   /** The server's address; it ends in "/user". A web app finds its server where it comes from. */
