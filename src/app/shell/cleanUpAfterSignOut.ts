@@ -5,6 +5,8 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { texts } from '@/core/texts/texts';
 import { setDeviceToken, setFcmDeviceToken } from '@/features/session/state/appSettingsReducer';
+import { pushService } from '@/platform/pushService/pushService';
+import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
 import { storage } from '@/platform/storage/storage';
 import { toast } from '@/platform/toast/toast';
 
@@ -15,9 +17,12 @@ const keptKeys: string[] = [deviceToken, fcmDeviceToken, appUnlockKey, recommend
 
 /** Removes the guest's data from the device and starts the app anew. */
 export async function cleanUpAfterSignOut(dispatch: Dispatch, navigator: Navigator) {
+  // They name the guest's orders. A phone that won't take them down doesn't keep the guest from leaving.
+  pushService.dismissAll().catch(error => reportError('Sign-out', error));
   try {
     const keys = await storage.getAllKeys();
     await storage.multiRemove(keys.filter(key => !keptKeys.includes(key)));
+    await realtimeDatabase.leaveDevice();
     const [[, device], [, fcm]] = (await storage.multiGet([deviceToken, fcmDeviceToken])) as [
       [string, string | null],
       [string, string | null],

@@ -69,6 +69,8 @@ export interface PushService {
   /** Gives back the channel's id. */
   createChannel(channel: NotificationChannel): Promise<string>;
   show(notification: LocalNotification): Promise<void>;
+  /** Takes down every notification of the app that is up. */
+  dismissAll(): Promise<void>;
 }
 
 /** Of the stand-in's banner. `onGone` comes however it leaves, unless another takes its place. */

@@ -5,9 +5,14 @@ import type { RemoteMessage } from './contract';
 /** After a sign-out the app is a new device to the server, with a new token. */
 const lookForToken = 1000;
 
-/** In builds for developers, hears the push messages of the demo server; where there is none it gives up. */
+const onThisMachine = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?\//;
+
+/**
+ * Hears the push messages of the demo server; where there is none it gives up. A build for guests looks for one only
+ * where it is tried out, with its server on the same machine.
+ */
 export function listenToDemoServer(receive: (message: RemoteMessage) => void) {
-  if (process.env.EXPO_PUBLIC_GALLERY !== '1') return;
+  if (process.env.EXPO_PUBLIC_GALLERY !== '1' && !onThisMachine.test(appFacts.apiUrl())) return;
   let stream: EventSource | undefined;
   let client: string | null = null;
 

@@ -1,6 +1,6 @@
 import { appState } from '../appState/appState';
 import type { LocalNotification } from './contract';
-import { showBanner } from './showBanner';
+import { hideBanner, showBanner } from './showBanner';
 
 const up = new Map<string, { notification: LocalNotification; onTap: () => void }>();
 /** The ids whose banners the guest has not been there to see. */
@@ -37,5 +37,11 @@ export const notificationTray = {
     unseen.delete(id);
     if (shown?.notification.autoCancel !== false) up.delete(id);
     shown?.onTap();
+  },
+
+  clear() {
+    up.clear();
+    unseen.clear();
+    hideBanner();
   },
 };

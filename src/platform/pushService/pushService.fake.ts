@@ -53,4 +53,5 @@ export const pushService: PushService = {
   },
   createChannel: async channel => channel.id,
   show: async notification => void fakePush.shown.set(notification.id, notification),
+  dismissAll: async () => fakePush.shown.clear(),
 };

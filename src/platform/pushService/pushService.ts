@@ -65,6 +65,7 @@ const standIn: PushService = {
   },
   createChannel: async channel => channel.id,
   show: async notification => notificationTray.add(notification, () => onTap(notification)),
+  dismissAll: async () => notificationTray.clear(),
 };
 
 export const pushService = linkedServices.push?.() ?? standIn;

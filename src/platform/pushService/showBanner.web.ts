@@ -49,6 +49,8 @@ export function showBanner({ title, message }: LocalNotification, { onTap, onGon
   banner.animate(keyframes, arrivesIn).onfinish = () => (banner.style.pointerEvents = 'auto');
 }
 
+export const hideBanner = () => removeShown?.();
+
 function make(tag: 'div' | 'button', style: Css, text = '') {
   const element = document.createElement(tag);
   element.textContent = text;

@@ -14,4 +14,6 @@ export interface RealtimeDatabase {
   read(path: string): Promise<DatabaseValue>;
   /** Gives the node's value at once and after every change; gives back the function that ends it. */
   listen(path: string, listener: (value: DatabaseValue) => void): () => void;
+  /** Removes what lies on this device. A database on a server keeps nothing here, and loses nothing. */
+  leaveDevice(): Promise<void>;
 }

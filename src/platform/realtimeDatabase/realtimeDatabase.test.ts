@@ -94,11 +94,15 @@ describe('the real client alone', () => {
 });
 
 describe('the stand-in alone', () => {
-  it('outlives a sign-out, which empties the store', async () => {
+  it('outlives the emptying of the app’s store, until it is told to leave', async () => {
     await realtimeDatabase.write('cart/a', 1);
     await storage.setItem('profile', '{}');
     await storage.multiRemove(await storage.getAllKeys());
     expect(await realtimeDatabase.read('cart/a')).toBe(1);
+
+    void realtimeDatabase.write('cart/b', 2);
+    await realtimeDatabase.leaveDevice();
+    expect(await AsyncStorage.getAllKeys()).toEqual([]);
   });
 
   it('leaves nothing of a guest readable on the device', async () => {

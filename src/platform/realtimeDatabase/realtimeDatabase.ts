@@ -7,7 +7,7 @@ import type { DatabaseValue, RealtimeDatabase } from './contract';
 
 /** Stands in for the shared database inside the app, on this device alone. */
 const storeKey = `${standInMark}realtimeDatabase`;
-/** Sealed: it outlives a sign-out, and its carts tell of guests, their seats and their cards. */
+/** Sealed: its carts tell of guests, their seats and their cards. */
 const store = createStorage(deviceStore, secretBox, [storeKey]);
 
 type Branch = { [key: string]: DatabaseValue | undefined };
@@ -90,6 +90,7 @@ const standIn: RealtimeDatabase = {
     inTurn(async () => tell(entry, await loadTree())).catch(() => {});
     return () => void listeners.delete(entry);
   },
+  leaveDevice: () => inTurn(() => store.removeItem(storeKey)),
 };
 
 export const realtimeDatabase = linkedServices.database?.() ?? standIn;

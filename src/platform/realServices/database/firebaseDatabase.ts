@@ -37,5 +37,7 @@ export function createFirebaseDatabase(app: FirebaseApp): RealtimeDatabase | und
         return () => {};
       }
     },
+    // The client keeps its copies in memory alone.
+    leaveDevice: async () => {},
   };
 }

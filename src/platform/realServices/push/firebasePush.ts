@@ -2,7 +2,7 @@ import * as FCM from '@react-native-firebase/messaging';
 import type { PushOptions, PushService, RemoteMessage } from '../../pushService/contract';
 import { routeMessage } from '../../pushService/routeMessage';
 import { getPermission, requestPermission } from './notificationPermission';
-import { createChannel, onTap, show, showInFront, takeTap } from './notifications';
+import { createChannel, dismissAll, onTap, show, showInFront, takeTap } from './notifications';
 
 /** How long a message may keep a sleeping app awake. */
 const AWAKE_TIME = 10_000;
@@ -90,5 +90,6 @@ export function createFirebasePush(): PushService {
     },
     createChannel,
     show,
+    dismissAll,
   };
 }

@@ -67,6 +67,7 @@ export const fakeNotifications = {
     if (!fakePhone.channels.has(request.trigger.channelId)) throw new Error('No such channel');
     fakePhone.shown.set(request.identifier, request);
   },
+  dismissAllNotificationsAsync: async () => fakePhone.shown.clear(),
   setNotificationHandler: (handler: NotificationHandler) => void (fakePhone.handler = handler),
   addNotificationResponseReceivedListener: (listener: () => void) => void (fakePhone.onTap = listener),
   getLastNotificationResponse: () => fakePhone.lastTap,

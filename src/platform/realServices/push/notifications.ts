@@ -47,6 +47,8 @@ export async function show(notification: LocalNotification) {
   });
 }
 
+export const dismissAll = () => Notifications.dismissAllNotificationsAsync();
+
 /** Without a handler, nothing shows while the app is in front. */
 export function showInFront() {
   Notifications.setNotificationHandler({
