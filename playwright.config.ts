@@ -1,9 +1,10 @@
 import { defineConfig } from '@playwright/test';
+import { testWorkers } from './scripts/machine';
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  workers: testWorkers,
   // A test that fails now and then has found a race, in the app or in itself.
   retries: 0,
   reporter: 'line',

@@ -1,37 +1,62 @@
 // npm run check: what can be told without a browser. npm test: all of it.
-import { bin, installPackages, needChromium, quietExpo, run, runAll, say } from './tools.mjs';
+import { testWorkers } from './machine.js';
+import { runTasks } from './runTasks.mjs';
+import { bin, installPackages, needChromium, quietExpo } from './tools.mjs';
 
-const everything = process.argv.includes('--all');
+/** The brands that browser tests ask for with `guestsBuild`. */
+const guestsBrands = ['Zef', 'Moravel'];
+
+const checks = [
+  { title: 'Unit tests', command: [bin('jest'), `--maxWorkers=${testWorkers}`], takes: testWorkers },
+  { title: 'Types for phones', command: [bin('tsc'), '--noEmit', '-p', 'tsconfig.json'] },
+  { title: 'Types for the web', command: [bin('tsc'), '--noEmit', '-p', 'tsconfig.web.json'] },
+  {
+    title: 'Lint',
+    command: [bin('eslint'), '.', '--max-warnings', '0', '--cache', '--cache-location', '.cache/eslint'],
+  },
+  {
+    title: 'Format (mend it with npm run format)',
+    command: [bin('prettier'), '--check', '.', '--cache', '--log-level', 'warn'],
+  },
+];
+
+function buildsAndBrowserTests() {
+  const web = { title: 'The web app', command: ['node', 'scripts/buildWeb.mjs'], takes: 2 };
+  // One after the other: the later ones find most modules in the bundler's cache.
+  const forGuests = [];
+  for (const brand of guestsBrands) {
+    forGuests.push({
+      title: `The web app as ${brand}’s guests get it`,
+      command: ['node', 'scripts/buildForGuests.mjs', brand],
+      takes: 2,
+      after: [...forGuests],
+    });
+  }
+  const bothPhones = ['-p', 'android', '-p', 'ios', '--source-maps', '--output-dir', '.cache/phones'];
+  const phones = {
+    title: 'The Android and iOS bundles',
+    command: [bin('expo'), 'export', ...bothPhones],
+    env: quietExpo,
+    takes: 2,
+  };
+  return [
+    web,
+    ...forGuests,
+    {
+      title: 'Browser tests',
+      command: [bin('playwright'), 'test', '--reporter=list'],
+      env: { CHROMIUM: needChromium() },
+      takes: testWorkers,
+      after: [web, ...forGuests],
+      live: true,
+    },
+    phones,
+    { title: 'The native projects, with and without keys', command: ['node', '--test', 'plugins/prebuild.test.mjs'] },
+    { title: 'What the bundles hold', command: ['node', '--test', 'scripts/bundles.test.mjs'], after: [web, phones] },
+  ];
+}
+
 // The tests choose their brands themselves.
 delete process.env.BRAND;
-
 installPackages();
-const chromium = everything && needChromium();
-
-say('Types, lint, format and unit tests');
-await runAll([
-  ['Types for phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']],
-  ['Types for the web', bin('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']],
-  ['Lint', bin('eslint'), ['.', '--max-warnings', '0', '--cache', '--cache-location', '.cache/eslint']],
-  [
-    'Format (mend it with npm run format)',
-    bin('prettier'),
-    ['--check', '.', '--cache', '--log-level', 'warn'],
-  ],
-  ['Unit tests', bin('jest'), ['--maxWorkers=60%']],
-]);
-
-if (everything) {
-  say('Builds');
-  const phones = ['export', '-p', 'android', '-p', 'ios', '--source-maps', '--output-dir', '.cache/phones'];
-  await runAll([
-    ['The web app', 'node', ['scripts/buildWeb.mjs']],
-    ['The web app as Moravel’s guests get it', 'node', ['scripts/buildForGuests.mjs', 'Moravel']],
-    ['The Android and iOS bundles', bin('expo'), phones, quietExpo],
-    ['The native projects, with and without keys', 'node', ['--test', 'plugins/prebuild.test.mjs']],
-  ]);
-  await runAll([['What the bundles hold', 'node', ['--test', 'scripts/bundles.test.mjs']]]);
-  say('Browser tests');
-  run(bin('playwright'), ['test'], { env: { CHROMIUM: chromium } });
-  say('All passed.');
-}
+await runTasks(process.argv.includes('--all') ? [...checks, ...buildsAndBrowserTests()] : checks);

@@ -1,5 +1,5 @@
 // What the project's commands share. Plain Node.js: nothing is installed yet when they begin.
-import { spawn, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
@@ -30,29 +30,6 @@ export function run(command, args, { env = {}, quiet = false } = {}) {
   if (result.status === 0) return;
   if (quiet) console.error(result.stdout, result.stderr);
   fail(`${[command, ...args].join(' ')} failed.`);
-}
-
-/** Runs commands side by side; their output comes in one piece each. */
-export async function runAll(tasks) {
-  const results = await Promise.all(
-    tasks.map(
-      ([title, command, args, env]) =>
-        new Promise(resolve => {
-          const began = Date.now();
-          const task = spawn(command, args, { env: { ...process.env, ...env } });
-          let output = '';
-          task.stdout.on('data', data => (output += data));
-          task.stderr.on('data', data => (output += data));
-          task.on('close', status => {
-            const seconds = ((Date.now() - began) / 1000).toFixed(0);
-            console.log(`${status === 0 ? '✔' : '✖'} ${title} (${seconds} s)`);
-            if (status !== 0) console.error(output);
-            resolve(status);
-          });
-        }),
-    ),
-  );
-  if (results.some(status => status !== 0)) fail('Not everything passed.');
 }
 
 export const bin = name => path.join('node_modules', '.bin', name);
