@@ -1,14 +1,19 @@
-import { expect, expectRoute, failing, openHome, signIn, test, type Page } from './support';
+import {
+  answerAlert,
+  button,
+  buttons,
+  expect,
+  expectRoute,
+  failing,
+  fromMenu,
+  openHome,
+  press,
+  signIn,
+  test,
+  type Page,
+} from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.locator(`input[aria-label="${name}"]`);
-const answer = (page: Page, title: string, choice = 'OK') =>
-  page.getByRole('alertdialog', { name: title }).getByRole('button', { name: choice }).click();
-
-async function fromMenu(page: Page, entry: string) {
-  await button(page, 'Valikko').click();
-  await button(page, entry).click();
-}
 
 test.beforeEach(async ({ page, control }) => {
   await signIn(control);
@@ -18,23 +23,23 @@ test.beforeEach(async ({ page, control }) => {
 test('a customer keeps the profile up to date', async ({ page, control }) => {
   await fromMenu(page, 'Omat tiedot');
   await field(page, 'Etunimi').fill('');
-  await button(page, 'Tallenna').click();
-  await answer(page, 'Tietoja puuttuu.');
+  await press(page, 'Tallenna');
+  await answerAlert(page, 'Tietoja puuttuu.');
   expect(await control('GET', '/requests?path=/profile')).toEqual([]);
   await page.goBack();
-  await answer(page, 'Tiedot tallentamatta', 'Peruuta');
-  await button(page, 'Takaisin').click();
-  await answer(page, 'Tiedot tallentamatta', 'Peruuta');
+  await answerAlert(page, 'Tiedot tallentamatta', 'Peruuta');
+  await press(page, 'Takaisin');
+  await answerAlert(page, 'Tiedot tallentamatta', 'Peruuta');
 
   await field(page, 'Etunimi').fill('Vilja');
   await field(page, 'Kaupunki').fill('Oulu');
   await field(page, 'Syntymäpäivä').fill('1985-12-03');
   await page.getByRole('radio', { name: 'Mies' }).click();
   await failing(control, 'PUT /profile', async () => {
-    await button(page, 'Tallenna').click();
-    await answer(page, 'Tallennus epäonnistui');
+    await press(page, 'Tallenna');
+    await answerAlert(page, 'Tallennus epäonnistui');
   });
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expectRoute(page, 'ZefStartPage');
 
   for (const reload of [false, true]) {
@@ -45,8 +50,8 @@ test('a customer keeps the profile up to date', async ({ page, control }) => {
     await expect(page.getByRole('radio', { name: 'Mies' })).toBeChecked();
   }
   await field(page, 'Sähköpostiosoite').fill('vilja@esimerkki.test');
-  await button(page, 'Tallenna').click();
-  await answer(page, 'Vahvista sähköposti');
+  await press(page, 'Tallenna');
+  await answerAlert(page, 'Vahvista sähköposti');
   await expectRoute(page, 'ZefStartPage');
 });
 
@@ -58,9 +63,9 @@ test.describe('with everything switched on', () => {
 
   test('a customer recommends the app and hands in a friend’s code', async ({ page, control }) => {
     const enter = async (code: string) => {
-      await button(page, 'SYÖTÄ SUOSITTELUKOODI').click();
+      await press(page, 'SYÖTÄ SUOSITTELUKOODI');
       await page.getByRole('textbox', { name: 'Suosittelukoodi' }).fill(code);
-      await button(page, 'Käytä').click();
+      await press(page, 'Käytä');
       await expect(button(page, 'Käytä')).toBeHidden();
     };
     await failing(control, 'GET /recommendation/init', async () => {
@@ -70,7 +75,7 @@ test.describe('with everything switched on', () => {
     });
     await fromMenu(page, 'Suosittelut');
     const code = await page.getByText(/^[0-9A-F]{6}$/).innerText();
-    await button(page, 'Jaa').click();
+    await press(page, 'Jaa');
     await expect(page.getByText('Kopioitu leikepöydälle')).toBeVisible();
     expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(code);
     await enter('ARVAUS');
@@ -83,7 +88,7 @@ test.describe('with everything switched on', () => {
 
   test('a customer refreshes the discount account and saves the language', async ({ page, control }) => {
     const refresh = () =>
-      button(page, /^Päivitä/)
+      buttons(page, /^Päivitä/)
         .first()
         .click();
     await fromMenu(page, 'Alennustili');
@@ -101,9 +106,9 @@ test.describe('with everything switched on', () => {
     await page.goBack();
 
     await fromMenu(page, 'Omat tiedot');
-    await button(page, /asetukset/i).click();
+    await press(page, /asetukset/i);
     const choose = async () => {
-      await button(page, 'Kieli: Suomi').click();
+      await press(page, 'Kieli: Suomi');
       await page.getByRole('menuitem', { name: 'Suomi' }).click();
       await expect(page.getByRole('progressbar')).toHaveCount(0);
     };

@@ -1,6 +1,5 @@
-import { expect, expectRoute, openHome, test, type Page } from './support';
+import { expect, expectRoute, heading, openHome, test, type Page } from './support';
 
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
 
 test("the browser's Back closes the drawer, leaves a page, returns to the first tab and then leaves", async ({
@@ -13,7 +12,7 @@ test("the browser's Back closes the drawer, leaves a page, returns to the first 
     .getByRole('button', { name: /^Suvi-illan konsertti/ })
     .last()
     .click();
-  await expect(title(page, 'Suvi-illan konsertti').first()).toBeInViewport();
+  await expect(heading(page, 'Suvi-illan konsertti').first()).toBeInViewport();
 
   await page.goBack();
   await expect(selectedTab(page)).toHaveText('Tapahtumat');
@@ -46,5 +45,5 @@ test('a home page whose tab was changed while it was covered shows that tab', as
   await expectRoute(page, 'MainPage');
   await page.goBack();
   await expect(selectedTab(page)).toHaveText('Etusivu');
-  await expect(title(page, 'Ajankohtaista')).toBeInViewport();
+  await expect(heading(page, 'Ajankohtaista')).toBeInViewport();
 });

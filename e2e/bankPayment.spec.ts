@@ -2,8 +2,11 @@ import {
   expect,
   expectRoute,
   failing,
-  openPage,
+  fillCart,
+  openMatch,
+  press,
   pressTwice,
+  said,
   signIn,
   storeOf,
   test,
@@ -11,10 +14,6 @@ import {
   type Page,
 } from './support';
 
-const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).and(inFront(page)).last().click();
-const said = (page: Page, text: string) => expect(page.getByText(text).last()).toBeVisible();
 const stateReply = (page: Page) =>
   storeOf(page).read(state => state.siirtoPurchasing.get('refreshSiirtoPurchasingRequest').data);
 const cartOf = (page: Page) =>
@@ -26,27 +25,14 @@ const cartOf = (page: Page) =>
 const returnFromBank = (page: Page, id: string) =>
   page.evaluate(`location.hash = '#payment/returning/${id}'`);
 
-async function addSausages(page: Page) {
-  const store = storeOf(page);
-  const shops = await store.read(state => [...state.featureReducer.get('featureToProducts').values()].flat());
-  const products = await store.read(state => state.featureReducer.get('products').toArray());
-  const product = products.find(({ id }) => id === 'makkara')!;
-  const shop = shops.find(({ id }) => id === 'tiski1');
-  const add = { type: 'ADD_TO_CART', product, shop, analytics: false } as const;
-  await store.dispatch(add, add);
-  await openPage(page, 'CartPage');
-}
+const addSausages = (page: Page) => fillCart(page, 'tiski1', 'makkara', 'makkara');
 
 /** 20 € and the fee, less the member's discount, a code and the discount account. */
-async function fillCart(page: Page, control: Control) {
+async function prepareOrder(page: Page, control: Control) {
   await control('PATCH', '/products/makkara', { price: 10, allowMembershipDiscounts: true });
   await signIn(control);
-  await page.goto('/#event/revontulet-korpit');
-  await press(page, 'Selvä!');
+  await openMatch(page);
   await control('PATCH', '/paymentmethods/kortti-visa', { methodCode: 'nordeasiirto' });
-  await expect
-    .poll(() => storeOf(page).read(state => state.featureReducer.get('products').size))
-    .toBeTruthy();
   await addSausages(page);
   await press(page, 'Alennuskoodi?');
   await page.getByRole('textbox').fill('viitonen');
@@ -79,7 +65,7 @@ test('a guest pays on the bank’s page after the event has ended, and the push 
 }) => {
   await page.clock.install();
   await control('PATCH', '/events/revontulet-korpit', { endTime: Date.now() + 50_000 });
-  await fillCart(page, control);
+  await prepareOrder(page, control);
   const id = await awaitBank(page);
   for (const text of ['Siirto-maksu', '500000142', '8.50 €']) await said(page, text);
   await press(page, 'Päivitä');
@@ -109,7 +95,7 @@ test('without a push the bar’s button and the return link lead on, also when t
 }) => {
   const STATE = '**/orders/submitted/*';
   await page.route('**/push/stream*', route => route.abort());
-  await fillCart(page, control);
+  await prepareOrder(page, control);
   let id = await awaitBank(page);
   await control('POST', `/orders/${id}/pay`);
   await failing(control, 'GET /orders/submitted/{id}', async () => {
@@ -158,7 +144,7 @@ test('going back cancels the order, and the cart is as it was', async ({ page, c
     await said(page, told);
   };
   const NOT_CANCELLED = 'Tilauksen peruuttaminen ei valitettavasti';
-  await fillCart(page, control);
+  await prepareOrder(page, control);
   const cart = await cartOf(page);
   await failing(control, 'POST /orders/process', async () => {
     await page.evaluate('payAtBank()');

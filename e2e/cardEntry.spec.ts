@@ -1,10 +1,13 @@
 import type { Route } from '@playwright/test';
 import {
+  button,
   expect,
   expectRoute,
   failing,
   openPage,
+  press,
   pressTwice,
+  said,
   signIn,
   storeOf,
   test,
@@ -13,9 +16,6 @@ import {
   type Page,
 } from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const said = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).last()).toBeVisible({ timeout: 10000 });
 const codes = (page: Page) =>
   storeOf(page).read(state =>
     state.cartReducer
@@ -25,7 +25,7 @@ const codes = (page: Page) =>
   );
 
 async function openChoice(page: Page) {
-  await button(page, 'Lisää uusi kortti').click();
+  await press(page, 'Lisää uusi kortti');
   await expectRoute(page, 'RegisterCreditCard');
 }
 
@@ -57,7 +57,7 @@ test('a guest types one card and scans another', async ({ page, control }) => {
   await page.keyboard.type('737');
   await said(page, '4242 4242 4242 4242');
   await failing(control, 'POST /paymentmethods/adyen/', async () => {
-    await button(page, 'Tallenna').click();
+    await press(page, 'Tallenna');
     await said(page, /rekisteröinti ei onnistunut/);
   });
   await pressTwice(button(page, 'Tallenna'));
@@ -67,19 +67,19 @@ test('a guest types one card and scans another', async ({ page, control }) => {
   await openChoice(page);
   await openPage(page, 'StripeCardPage', { paymentMethod: 'stripe' });
   await page.getByRole('button', { name: /Scan card|[Ss]kannaa|[Ll]ue kortti/ }).click();
-  await button(page, 'Lue testikortti').click();
+  await press(page, 'Lue testikortti');
   await said(page, '5555 5555 5555 4444');
   await type(page, '737', null);
   // Without a client the press does nothing, and a client's refusal may quote the card.
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await page.evaluate(`appStore.dispatch({ type: 'SET_STRIPE_PAYMENT', stripeInstance: {
     _createTokenWithCard: card => Promise.reject(new Error(JSON.stringify(card))),
   } })`);
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await said(page, 'Tarkista kortin tiedot ja yritä uudelleen.');
   await page.evaluate('handInTokeniser()');
   await failing(control, 'POST /paymentmethods/stripe/', async () => {
-    await button(page, 'Tallenna').click();
+    await press(page, 'Tallenna');
     await said(page, /rekisteröinti ei onnistunut/);
   });
   // The card is added, but the reply isn't the list.
@@ -87,7 +87,7 @@ test('a guest types one card and scans another', async ({ page, control }) => {
     await route.fetch();
     await route.fulfill({ json: {} });
   });
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expectRoute(page, 'SelectCreditCard');
   await expect.poll(() => codes(page)).toContain('stripe-master-card');
   await expectNoCardKept(control);
@@ -101,7 +101,7 @@ test('a guest types one card and scans another', async ({ page, control }) => {
 async function saveAtTerminal(page: Page, cvc: string) {
   await openPage(page, 'VerifoneCardPage');
   await type(page, cvc);
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
 }
 
 test("the terminal's form takes a card unseen, and is shown when the bank asks", async ({
@@ -122,7 +122,7 @@ test("the terminal's form takes a card unseen, and is shown when the bank asks",
     await openChoice(page);
     await saveAtTerminal(page, '737');
     await said(page, /Maksukortin aktivoituminen voi toisinaan kestää/);
-    await button(page, 'OK').click();
+    await press(page, 'OK');
     await expectRoute(page, 'SelectCreditCard');
   });
   await expectNoCardKept(control);
@@ -135,7 +135,7 @@ test("the terminal's refusals end the attempt, and are reported without the card
   const UNAVAILABLE = /maksukorttien käsittely ei juuri nyt onnistu/;
   const acknowledge = async (text: RegExp) => {
     await said(page, text);
-    await button(page, 'OK').click();
+    await press(page, 'OK');
     await expectRoute(page, 'RegisterCreditCard');
   };
   await failing(control, 'GET /paymentmethods/addccpostparameters/{id}', async () => {

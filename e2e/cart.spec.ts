@@ -1,27 +1,35 @@
 import type { Route } from '@playwright/test';
-import type { LoggedRequest } from '../demo/state/Demo';
 import type { Transaction } from '../demo/state/transactions';
 import {
+  addProduct,
+  button,
+  chooseSeat,
+  confirmOrder,
   expect,
   expectRoute,
+  fillCart,
+  inFront,
+  openMatch,
   openPage,
+  orderAndPay,
+  payAtTerminal,
+  press,
   pressTwice,
+  productsLoaded,
+  requests,
+  said,
   signIn,
   storeOf,
   test,
+  THANKS,
+  typeCard,
   type Control,
   type Page,
 } from './support';
 
 const ORDER = '/orders/process';
 const LOOK_UP = '/orders/trackingcode/{code}';
-const THANKS = 'Kiitos tilauksesta!';
 
-const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).and(inFront(page)).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const said = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
 const row = (page: Page, label: string) => page.getByText(label, { exact: true }).last().locator('..');
 
 /** Keeps the next such request from the server until it is let go. */
@@ -45,29 +53,13 @@ async function books(control: Control) {
 const PAID_ONCE = { orders: 1, charges: ['1350 kortti-visa'] };
 
 async function atMatch(page: Page) {
-  await page.goto('/#event/revontulet-korpit');
-  await press(page, 'Selvä!');
-  await expect
-    .poll(() => storeOf(page).read(state => state.featureReducer.get('products').size))
-    .toBeTruthy();
+  await openMatch(page);
+  await productsLoaded(page);
 }
 
 async function reload(page: Page) {
   await page.reload();
   await atMatch(page);
-}
-
-/** Past the shops, which have journeys of their own. */
-async function fillCart(page: Page, shopId: string, ...productIds: string[]) {
-  const store = storeOf(page);
-  const shops = await store.read(state => [...state.featureReducer.get('featureToProducts').values()].flat());
-  const products = await store.read(state => state.featureReducer.get('products').toArray());
-  const shop = shops.find(({ id }) => id === shopId);
-  for (const productId of productIds) {
-    const product = products.find(({ id }) => id === productId)!;
-    await store.dispatch({ type: 'ADD_TO_CART', product, shop, analytics: false });
-  }
-  await openPage(page, 'CartPage');
 }
 
 async function withPlates(page: Page, control: Control) {
@@ -76,28 +68,12 @@ async function withPlates(page: Page, control: Control) {
   await fillCart(page, 'tiski2', 'grillilautanen', 'grillilautanen');
 }
 
-async function confirm(page: Page) {
-  await press(page, /^Tilaa:/);
-  await press(page, 'Kyllä');
-}
-
-async function pay(page: Page, cvc = '123') {
-  await page.getByLabel('Turvakoodi').fill(cvc);
-  await press(page, /^Maksa /);
-}
-
-async function buy(page: Page) {
-  await confirm(page);
-  await pay(page);
-}
-
 test('the regular customer fetches two plates from the counter, and two more', async ({ page, control }) => {
   await signIn(control);
   await atMatch(page);
   await press(page, /Nouda tiskiltä/);
   await press(page, /^Tiski 2/);
-  const plate = page.getByRole('group', { name: 'Grillilautanen', exact: true }).and(inFront(page));
-  await plate.getByRole('button').click();
+  await addProduct(page, 'Grillilautanen');
   await press(page, /Kassalle/);
   await press(page, 'Lisää yksi: Grillilautanen');
   await expect(row(page, 'Hinta:')).toHaveText('Hinta:20.00 €');
@@ -111,7 +87,7 @@ test('the regular customer fetches two plates from the counter, and two more', a
   await said(page, 'baaritiskille Tiski 2, pääaula?');
   await press(page, 'Kyllä');
   await expect(button(page, 'Maksa 13,50 €')).toBeVisible();
-  await pay(page);
+  await payAtTerminal(page);
   await said(page, THANKS);
   expect(await books(control)).toEqual(PAID_ONCE);
 
@@ -124,7 +100,7 @@ test('the regular customer fetches two plates from the counter, and two more', a
   await press(page, /^Visa/);
   await press(page, /^Mastercard/);
   await expect(button(page, /^Mastercard \.\.\.4444/)).toBeVisible();
-  await buy(page);
+  await orderAndPay(page);
   await expect(page.getByText(THANKS)).toHaveCount(1);
   await press(page, 'Selvä!');
   await expectRoute(page, 'OrdersListPage');
@@ -138,9 +114,8 @@ test('a guest orders to the seat with a code, and loses the plates in the family
   page,
   control,
 }) => {
-  const sitAt = async (...seat: string[]) => {
-    for (const [level, name] of ['Katsomo', 'Rivi', 'Paikka'].entries())
-      await page.getByRole('combobox', { name }).selectOption({ label: seat[level] });
+  const sitAt = async (...seat: [string, string, string]) => {
+    await chooseSeat(page, ...seat);
     await press(page, 'Tallenna');
   };
   const useCode = async (code: string) => {
@@ -164,7 +139,7 @@ test('a guest orders to the seat with a code, and loses the plates in the family
   await press(page, 'Tilaa:13.00 €');
   await said(page, 'istumapaikallesi A / 12 / 7.');
   await press(page, 'Kyllä');
-  await pay(page);
+  await payAtTerminal(page);
   await said(page, THANKS);
   await press(page, 'Selvä!');
   expect(await books(control)).toEqual({ orders: 1, charges: ['1300 kortti-visa'] });
@@ -186,11 +161,7 @@ test('a guest changes lines, counter and time, and gets a coffee for nothing', a
   await atMatch(page);
   await press(page, /Nouda tiskiltä/);
   await press(page, /^Tiski 1/);
-  await page
-    .getByRole('group', { name: 'Makkara', exact: true })
-    .and(inFront(page))
-    .getByRole('button')
-    .click();
+  await addProduct(page, 'Makkara');
   await press(page, 'Sinappi');
   await fillCart(page, 'tiski1', 'kahvi');
   await press(page, /^Tilaa:/);
@@ -212,7 +183,7 @@ test('a guest changes lines, counter and time, and gets a coffee for nothing', a
   await press(page, 'Kyllä');
   await said(page, THANKS);
   expect(await books(control)).toEqual({ orders: 1, charges: [] });
-  expect(await control<LoggedRequest[]>('GET', `/requests?path=${ORDER}`)).toMatchObject([
+  expect(await requests(control, ORDER)).toMatchObject([
     { body: { deliveryTimeId: 'eratauko-2', items: [{ productId: 'kahvi', productCategoryId: 'tiski2' }] } },
   ]);
 });
@@ -222,9 +193,8 @@ test('a guest buys a parking place, and coffee at a café, with a card that is n
   control,
 }) => {
   const payWithTypedCard = async () => {
-    await page.getByLabel('Kortin numero').fill('5555555555554444');
-    await page.getByLabel('Voimassa (kk/vv)').fill('12/39');
-    await pay(page);
+    await typeCard(page, '123', '5555555555554444');
+    await press(page, /^Maksa /);
     await said(page, THANKS);
     await press(page, 'Selvä!');
   };
@@ -249,11 +219,11 @@ test('a guest buys a parking place, and coffee at a café, with a card that is n
   await press(page, /Kahvila Kuura/);
   await press(page, /Tilaa ja nouda/);
   await addFromShop('Kahvi');
-  await confirm(page);
+  await confirmOrder(page);
   await payWithTypedCard();
 
   expect(await books(control)).toEqual({ orders: 2, charges: ['270 nets-any', '302 nets-any'] });
-  const orders = await control<LoggedRequest[]>('GET', `/requests?path=${ORDER}`);
+  const orders = await requests(control, ORDER);
   expect(orders.map(({ body }) => body)).toMatchObject([
     { event: { id: 'revontulet-korpit' }, delivery: { type: 'virtual' } },
     { venue: { id: 'kahvila-kuura' }, delivery: { type: 'pickup', pickupPoint: 'Kahvila Kuuran tiski' } },
@@ -281,16 +251,14 @@ test('a guest without a card adds one and pays with it', async ({ page, control 
   await press(page, 'Lisää kortti');
   await press(page, 'Lisää uusi kortti');
   await press(page, /Visa tai Mastercard/);
-  await page.getByLabel('Kortin numero').fill('4242424242424242');
-  await page.getByLabel('Voimassa (kk/vv)').fill('12/39');
-  await page.getByLabel('Turvakoodi').fill('123');
+  await typeCard(page);
   await press(page, 'Tallenna kortti');
   await said(page, 'Maksutapa lisätty');
   await press(page, 'Takaisin');
   await expectRoute(page, 'SelectCreditCard');
   await press(page, /^Visa •••• 4242/);
   await expectRoute(page, 'CartPage');
-  await buy(page);
+  await orderAndPay(page);
   await said(page, THANKS);
   expect(await books(control)).toEqual({ orders: 1, charges: [expect.stringMatching(/^330 kortti-\d+/)] });
 });
@@ -312,7 +280,7 @@ test('the server names the page that follows an order', async ({ page, control }
     const promoCodeDiscount = { code: 'KAIKKI', totalDiscountPercent: 100 };
     await storeOf(page).dispatch({ type: 'SET_PROMO_CODE_DISCOUNT', promoCode: 'KAIKKI', promoCodeDiscount });
     await fillCart(page, 'tiski2', 'kahvi');
-    await confirm(page);
+    await confirmOrder(page);
     await expectRoute(page, title);
     await said(page, text);
     if (title !== 'PurchasedOrderResultPage') await press(page, 'Selvä!');
@@ -323,12 +291,12 @@ test('the server names the page that follows an order', async ({ page, control }
 
 test('an impatient guest on a bad evening pays once', async ({ page, control }) => {
   await withPlates(page, control);
-  await confirm(page);
+  await confirmOrder(page);
   await expect(page.getByLabel('Turvakoodi')).toBeVisible();
   await page.goBack();
   await said(page, 'Keskeytit korttimaksun.');
-  await confirm(page);
-  await pay(page, '000');
+  await confirmOrder(page);
+  await payAtTerminal(page, '000');
   await said(page, 'Kortin myöntäjä hylkäsi');
 
   // "Peruuta" comes too late: the payment is being reported.
@@ -347,7 +315,7 @@ test('an impatient guest on a bad evening pays once', async ({ page, control }) 
   await press(page, 'Selvä!');
 
   await press(page, 'Lisää yksi: Grillilautanen');
-  await confirm(page);
+  await confirmOrder(page);
   await said(page, 'Maksetaanko uudelleen?');
   await press(page, 'Peruuta');
   await press(page, 'Poista yksi: Grillilautanen');
@@ -357,7 +325,7 @@ test('an impatient guest on a bad evening pays once', async ({ page, control }) 
   await control('POST', '/next', { path: ORDER, drop: 'after' });
   const order = await holdNext(page, `**${ORDER}`);
   const bar = await button(page, 'Tyhjennä ostoskori').boundingBox();
-  await confirm(page);
+  await confirmOrder(page);
   await expect.poll(order.isHeld).toBe(true);
   await page.goBack();
   await page.mouse.click(bar!.x + bar!.width / 2, bar!.y + bar!.height / 2);
@@ -377,7 +345,7 @@ test('an impatient guest on a bad evening pays once', async ({ page, control }) 
 
 test('a reload at the terminal or with the order on its way loses nothing', async ({ page, control }) => {
   await withPlates(page, control);
-  await confirm(page);
+  await confirmOrder(page);
   await expect.poll(() => storeOf(page).read(state => state.cartReducer.get('syncByUser'))).toBe(true);
   await expect(page.getByLabel('Turvakoodi')).toBeVisible();
   await reload(page);
@@ -387,7 +355,7 @@ test('a reload at the terminal or with the order on its way loses nothing', asyn
 
   // The server takes the order, and its answer never comes.
   await page.route(`**${ORDER}`, route => route.fetch());
-  await buy(page);
+  await orderAndPay(page);
   await expect.poll(() => books(control)).toEqual(PAID_ONCE);
   await reload(page);
   const openOrders = () =>
@@ -409,10 +377,10 @@ test('the event ends while the guest pays', async ({ page, control }) => {
   await page.clock.install();
   await control('PATCH', '/events/revontulet-korpit', { endTime: Date.now() + 50_000 });
   await withPlates(page, control);
-  await confirm(page);
+  await confirmOrder(page);
   await expect(page.getByLabel('Turvakoodi')).toBeVisible();
   await page.clock.fastForward('01:30');
-  await pay(page);
+  await payAtTerminal(page);
   await said(page, THANKS);
   await press(page, 'Selvä!');
   await expectRoute(page, 'OrdersListPage');

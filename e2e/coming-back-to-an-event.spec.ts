@@ -1,6 +1,4 @@
-import { expect, storeOf, test, webPage, type Page } from './support';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+import { expect, openMatch, press, storeOf, test, webPage, type Page } from './support';
 
 /** Where the guest is shopping, and whether there is anything for sale. */
 const shopping = (page: Page) =>
@@ -25,8 +23,7 @@ test('an event sells its products again after a look at its venue, which has non
 
 test('a verified guest finds cart and seat again after a reload', async ({ page, control }) => {
   await control('POST', '/login', { email: 'vakio@esimerkki.test' });
-  await page.goto('/#event/revontulet-korpit');
-  await press(page, 'Selvä!');
+  await openMatch(page);
   const isLoaded = () =>
     storeOf(page).read(
       ({ featureReducer, seatReducer }) =>
@@ -55,8 +52,7 @@ test('a verified guest finds cart and seat again after a reload', async ({ page,
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('seatsSubmittedRoute');
 
   await page.reload();
-  await page.goto('/#event/revontulet-korpit');
-  await press(page, 'Selvä!');
+  await openMatch(page);
   await expect.poll(isLoaded).toBe(true);
   await expect.poll(order).toEqual(filled);
 });

@@ -1,19 +1,20 @@
-import type { LoggedRequest } from '../demo/state/Demo';
 import {
+  button,
   cardSays,
   dragOverCard,
   expect,
   expectRoute,
+  fromMenu,
   openHome,
+  press,
   readQrCode,
+  requests,
   signIn,
   storeOf,
   test,
+  toast,
   type Page,
 } from './support';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text }).last();
 
 async function openOffers(page: Page) {
   await openHome(page);
@@ -25,7 +26,7 @@ async function openOffers(page: Page) {
 }
 
 async function openCoupon(page: Page, name: RegExp) {
-  await button(page, name).click();
+  await press(page, name);
   await expectRoute(page, 'CouponPage');
 }
 
@@ -40,7 +41,7 @@ test('a used coupon can be shown for two minutes by the clock', async ({ page, c
   await openCoupon(page, /Kahvi kaverille.*\d{4}/);
   await expect.poll(() => readQrCode(page)).toBe('ETU-KAHVI-2041');
   await button(page, 'Käytä etu').dblclick();
-  await button(page, 'Kyllä').click();
+  await press(page, 'Kyllä');
   await expect(toast(page, 'Etu käytetty.')).toBeVisible();
   await expect(button(page, /^01m [45]\ds$/)).toBeVisible();
 
@@ -51,15 +52,14 @@ test('a used coupon can be shown for two minutes by the clock', async ({ page, c
   await expect(button(page, '01m 30s')).toBeVisible();
   await page.clock.setFixedTime(consumeTime + 180_000);
   await expect(page.getByText('Käytetty:', { exact: true })).toBeVisible();
-  expect(await control('GET', '/requests?path=/coupons/{id}/consume')).toHaveLength(1);
+  expect(await requests(control, '/coupons/{id}/consume')).toHaveLength(1);
 });
 
 test('a guest scratches a coupon open, waits for another, shares a third and pages through all', async ({
   page,
   control,
 }) => {
-  const activations = async () =>
-    (await control<LoggedRequest[]>('GET', '/requests?path=/coupons/{id}/activate')).map(({ path }) => path);
+  const activations = async () => (await requests(control, '/coupons/{id}/activate')).map(({ path }) => path);
   await page.addInitScript(() => {
     navigator.share = async shared => void Object.assign(globalThis, { shared });
   });
@@ -86,7 +86,7 @@ test('a guest scratches a coupon open, waits for another, shares a third and pag
   await backToOffers(page);
 
   await openCoupon(page, /Tuo kaveri peliin/);
-  await button(page, 'Jaa').click();
+  await press(page, 'Jaa');
   expect(await page.evaluate('shared.text')).toMatch(
     /^Tule kaveriksi peliin, lippu on jo maksettu!, http.*\/tarjous$/,
   );
@@ -104,19 +104,18 @@ test('a guest scratches a coupon open, waits for another, shares a third and pag
 
 test('a new guest is asked to sign in first', async ({ page }) => {
   await openOffers(page);
-  await button(page, /Munkki erätauolle/).click();
+  await press(page, /Munkki erätauolle/);
   await expectRoute(page, 'SignInPage');
 });
 
 test('codes are carried out, also when the guest has left their page', async ({ page, control }) => {
   const openCodes = async () => {
-    await button(page, 'Valikko').click();
-    await button(page, /Syötä koodi$/).click();
+    await fromMenu(page, /Syötä koodi$/);
     await expect(page.getByRole('textbox', { name: 'Syötä koodi' })).toBeFocused();
   };
   const send = async (code: string) => {
     await page.getByRole('textbox', { name: 'Syötä koodi' }).fill(code);
-    await button(page, 'Tallenna').click();
+    await press(page, 'Tallenna');
   };
   await signIn(control);
   await openHome(page);

@@ -1,14 +1,22 @@
-import { expect, openHome, openPage, signIn, test, type Page } from './support';
-
-const openDrawer = (page: Page) => page.getByRole('button', { name: 'Valikko' }).click();
-const link = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+import {
+  button,
+  buttons,
+  expect,
+  fromMenu,
+  heading,
+  openHome,
+  openPage,
+  press,
+  requests,
+  signIn,
+  test,
+} from './support';
 
 test('a new guest sees the links that concern them, and signs in before giving feedback', async ({
   page,
 }) => {
   await openHome(page);
-  await openDrawer(page);
+  await press(page, 'Valikko');
   for (const name of [
     'Omat tiedot',
     'Jäsenkortti',
@@ -18,20 +26,20 @@ test('a new guest sees the links that concern them, and signs in before giving f
     'Tilaukseni (0)',
     'Tietoa palvelusta',
   ])
-    await expect(link(page, name)).toBeInViewport();
+    await expect(button(page, name)).toBeInViewport();
   for (const name of ['Syötä koodi', 'Analytiikka', 'Kirjaudu ulos'])
-    await expect(link(page, name)).toHaveCount(0);
+    await expect(button(page, name)).toHaveCount(0);
 
-  await link(page, 'Anna palautetta').click();
+  await press(page, 'Anna palautetta');
   const alert = page.getByRole('alertdialog', { name: 'Kirjautuminen vaaditaan' });
   await alert.getByRole('button', { name: 'Kyllä' }).click();
-  await expect(title(page, 'Kirjaudu sisään')).toBeInViewport();
+  await expect(heading(page, 'Kirjaudu sisään')).toBeInViewport();
 });
 
 test('each link opens a page with its title and the way back', async ({ page, control }) => {
   await signIn(control);
   await openHome(page);
-  for (const [name, heading] of [
+  for (const [name, title] of [
     ['Omat tiedot', 'Käyttäjätiedot'],
     ['Liput', 'Liput'],
     ['Tilaukseni (2)', 'Tilaukset'],
@@ -40,53 +48,49 @@ test('each link opens a page with its title and the way back', async ({ page, co
     ['Analytiikka', 'Analytiikka'],
     ['Syötä koodi', 'Syötä koodi'],
   ] as const) {
-    await openDrawer(page);
-    await link(page, name).click();
+    await fromMenu(page, name);
     // The app bar's: a page may repeat it.
-    await expect(title(page, heading).first()).toBeInViewport();
-    await link(page, 'Takaisin').click();
-    await expect(title(page, 'Moi Vilja')).toBeInViewport();
+    await expect(heading(page, title).first()).toBeInViewport();
+    await press(page, 'Takaisin');
+    await expect(heading(page, 'Moi Vilja')).toBeInViewport();
   }
-  await openDrawer(page);
-  await link(page, 'Edut').click();
+  await fromMenu(page, 'Edut');
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Edut');
 });
 
 test('a page’s app bar holds its action', async ({ page, control }) => {
   await signIn(control);
   await openHome(page);
-  await openDrawer(page);
-  await link(page, 'Maksutavat').click();
-  await expect(title(page, 'Maksutavat')).toBeInViewport();
+  await fromMenu(page, 'Maksutavat');
+  await expect(heading(page, 'Maksutavat')).toBeInViewport();
   // The list has a button of the same name.
-  await link(page, 'Päivitä').and(page.locator(':not(.refresh-control)')).last().click();
+  await buttons(page, 'Päivitä').and(page.locator(':not(.refresh-control)')).last().click();
   await expect(page.getByText('Maksutavat päivitetty')).toBeVisible();
 });
 
 test('after a sign-out the app starts anew with another session', async ({ page, control }) => {
   await signIn(control);
   await openHome(page);
-  await openDrawer(page);
-  await link(page, 'Kirjaudu ulos').click();
+  await fromMenu(page, 'Kirjaudu ulos');
   await page
     .getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' })
     .getByRole('button', { name: 'Kyllä' })
     .click();
-  await expect(link(page, 'Aktivoi jäsenyytesi')).toBeInViewport();
+  await expect(button(page, 'Aktivoi jäsenyytesi')).toBeInViewport();
 
-  const starts = await control<{ client: string }[]>('GET', '/requests?path=/initialdata');
+  const starts = await requests(control, '/initialdata');
   expect(new Set(starts.map(({ client }) => client)).size).toBe(2);
 });
 
 test('keys stay in the open drawer, and Escape closes it', async ({ page }) => {
   await openHome(page);
-  const menu = link(page, 'Valikko');
+  const menu = button(page, 'Valikko');
   await menu.press('Enter');
-  await expect(link(page, 'Sulje')).toBeVisible();
+  await expect(button(page, 'Sulje')).toBeVisible();
   await page.keyboard.press('Tab');
-  await expect(link(page, 'Sulje')).toBeFocused();
+  await expect(button(page, 'Sulje')).toBeFocused();
   await page.keyboard.press('Escape');
-  await expect(link(page, 'Sulje')).toBeHidden();
+  await expect(button(page, 'Sulje')).toBeHidden();
   await expect(menu).toBeFocused();
 });
 
@@ -94,14 +98,14 @@ test('an order that was handed over leaves the open orders within one poll', asy
   await signIn(control);
   await page.clock.install();
   await openHome(page);
-  await openDrawer(page);
-  await expect(link(page, 'Tilaukseni (2)')).toBeVisible();
+  await press(page, 'Valikko');
+  await expect(button(page, 'Tilaukseni (2)')).toBeVisible();
 
   const orders = await control<{ id: string; statuses: { code: string }[] }[]>('GET', '/orders');
   const open = orders.find(({ statuses }) => statuses[0]!.code !== 'completed')!;
   await control('POST', `/orders/${open.id}/status`, { code: 'completed' });
   await page.clock.fastForward(30_000);
-  await expect(link(page, 'Tilaukseni (1)')).toBeVisible();
+  await expect(button(page, 'Tilaukseni (1)')).toBeVisible();
 });
 
 test('a drag from the left edge opens the drawer, also over a web page', async ({ page, context }) => {
@@ -126,10 +130,10 @@ test('a drag from the left edge opens the drawer, also over a web page', async (
     else await openPage(page, inner, { gallery: [{ imageUrl: 'file://event1' }] });
     for (const drag of [finger, mouse]) {
       await drag(100);
-      await expect(link(page, 'Sulje')).toBeHidden();
+      await expect(button(page, 'Sulje')).toBeHidden();
       await drag(5);
-      await link(page, 'Sulje').click();
-      await expect(link(page, 'Sulje')).toBeHidden();
+      await press(page, 'Sulje');
+      await expect(button(page, 'Sulje')).toBeHidden();
     }
   }
 });

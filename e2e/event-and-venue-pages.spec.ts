@@ -1,8 +1,7 @@
-import { expect, expectRoute, openPage, test, type Page } from './support';
+import { expect, expectRoute, openPage, press, test, type Page } from './support';
 
 /** As a link on a phone. */
 const openEvent = (page: Page, id: string) => page.goto(`/#event/${id}`);
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 test('an event tells what, where and when it is, and each feature leads to its own page', async ({
   page,
@@ -49,15 +48,15 @@ test('one of several performances leads to its venue, with address, hours, event
   await press(page, 'poydat@esimerkki.test');
   await expect(page.getByText('Sähköpostiosoite kopioitu')).toBeVisible();
 
-  await press(page, 'Pubivisa Hallassa');
+  await press(page, /Pubivisa Hallassa/);
   await expect(page.getByText('Tapahtuma päättynyt')).toBeVisible();
-  await press(page, 'Hallan levyraati');
+  await press(page, /Hallan levyraati/);
   await expect(page.getByText('Paras saa soida vielä kerran')).toBeVisible();
   await press(page, 'Takaisin');
 
   await press(page, /Kuvagalleria/);
   await expect(page.getByText('Ikkunapöydistä näkee satamaan')).toBeInViewport();
-  await press(page, 'Illan pöytä on katettu');
+  await press(page, /Illan pöytä on katettu/);
   await expect(page.getByText('Illan pöytä on katettu')).toBeInViewport();
   await page.goBack();
 

@@ -1,23 +1,22 @@
 import type { OrderRecord } from '../src/api/records';
 import { fi } from '../texts/fi';
 import {
+  button,
   expect,
   expectRoute,
   openHome,
   openPage,
+  press,
   pullDown,
   readQrCode,
   signIn,
   test,
+  text,
   type Control,
   type Page,
 } from './support';
 
 const PICKUP = '/orders/tilaus-nouto';
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const face = (page: Page, name: string) => button(page, new RegExp(`^${name}$`));
 const moveTo = (control: Control, code: string, order = PICKUP) =>
   control('POST', `${order}/status`, { code });
 const nextPoll = (page: Page) => page.clock.fastForward(30_000);
@@ -29,10 +28,10 @@ test('a guest follows an order to the counter, rates it and writes about it', as
   await page.clock.install();
   await signIn(control);
   await openHome(page);
-  await button(page, 'Tilaustasi toimitetaan').dblclick();
+  await button(page, /Tilaustasi toimitetaan/).dblclick();
   await expectRoute(page, 'OrdersListPage');
   await expect(text(page, 'Avoimet tilaukset (2)')).toBeVisible();
-  await button(page, 'NÄYTÄ AIEMMAT TILAUKSET').click();
+  await press(page, 'NÄYTÄ AIEMMAT TILAUKSET');
   await expect(text(page, 'Aiemmat tilaukset (5)')).toBeVisible();
   await button(
     page,
@@ -54,30 +53,27 @@ test('a guest follows an order to the counter, rates it and writes about it', as
   await moveTo(control, 'completed');
   await nextPoll(page);
   await expect(text(page, 'Tämä tilaus on noudettu.')).toBeVisible();
-  await face(page, 'Tyytyväinen').click();
+  await press(page, 'Tyytyväinen');
   await expect(text(page, 'Kiitos palautteesta!')).toHaveCount(1);
-  await expect(face(page, 'Tyytyväinen')).toHaveCount(0);
+  await expect(button(page, 'Tyytyväinen')).toHaveCount(0);
   await page.goBack();
   await expect(text(page, 'Avoimet tilaukset (1)')).toBeVisible();
 
   await page.reload();
   await openPage(page, 'OrdersListPage');
-  await button(page, 'NÄYTÄ AIEMMAT TILAUKSET').click();
+  await press(page, 'NÄYTÄ AIEMMAT TILAUKSET');
   await expect(text(page, 'Aiemmat tilaukset (6)')).toBeVisible();
-  await button(page, 'Yhteensä:14.09 €').click();
+  await press(page, /Yhteensä:14\.09 €/);
   await expect(button(page, 'Arvioi tilauksesi: Tyytyväinen')).toBeVisible();
-  await button(page, 'LÄHETÄ KUITTI SÄHKÖPOSTIIN').click();
+  await press(page, 'LÄHETÄ KUITTI SÄHKÖPOSTIIN');
   await expect.poll(() => control('GET', '/mails')).toHaveLength(1);
 
-  await button(page, 'ANNA PALAUTETTA TILAUKSESTA').click();
+  await press(page, 'ANNA PALAUTETTA TILAUKSESTA');
   await page.getByRole('textbox').fill('Hyvää makkaraa');
   await control('POST', '/next', { path: '/rating/purchaseorder', status: 500 });
-  await button(page, 'Lähetä palaute').click();
+  await press(page, 'Lähetä palaute');
   await expect(text(page, fi.givefeedbackFailure)).toHaveCount(1);
-  const [request] = await Promise.all([
-    page.waitForRequest(/rating/),
-    button(page, 'Lähetä palaute').click(),
-  ]);
+  const [request] = await Promise.all([page.waitForRequest(/rating/), press(page, 'Lähetä palaute')]);
   expect(request.postDataJSON()).toMatchObject({ rating: 3, freeText: 'Hyvää makkaraa' });
   await expect(page.getByRole('textbox')).toHaveValue('');
 });
@@ -99,14 +95,14 @@ test.describe(() => {
     });
     await openPage(page, 'OrdersListPage', { showInfo: true, topInfoHint: true, bottomInfoHint: true });
     await page.goBack();
-    await button(page, 'Selvä!').click();
+    await press(page, 'Selvä!');
     await expect(text(page, 'Avoimet tilaukset (4)')).toBeVisible();
     await expect(text(page, /null|undefined|NaN/)).toHaveCount(0);
     await moveTo(control, 'refunded', '/orders/tilaus-katsomo');
     await nextPoll(page);
     await expect(button(page, /^Tilausta käsitellään$/)).toBeVisible();
 
-    await button(page, 'Tiski 1').click();
+    await press(page, /Tiski 1/);
     await expectRoute(page, 'OrderDetailsPage');
     await moveTo(control, 'prepared');
     await moveTo(control, 'ready');
@@ -129,26 +125,26 @@ test.describe(() => {
 test('a rating goes to its own order, and general feedback closes its page', async ({ page, control }) => {
   await signIn(control);
   await openPage(page, 'FeedBackContainer');
-  await expect(button(page, 'Pubivisa Hallassa')).toBeVisible();
-  await button(page, 'Tilaustasi toimitetaan').click();
-  await button(page, 'NÄYTÄ AIEMMAT TILAUKSET').click();
-  await button(page, 'Ravintola Halla').click();
-  await button(page, 'Arvioi tilauksesi: Erittäin tyytyväinen').click();
-  await face(page, 'Tyytymätön').click();
+  await expect(button(page, /Pubivisa Hallassa/)).toBeVisible();
+  await press(page, /Tilaustasi toimitetaan/);
+  await press(page, 'NÄYTÄ AIEMMAT TILAUKSET');
+  await press(page, /Ravintola Halla/);
+  await press(page, 'Arvioi tilauksesi: Erittäin tyytyväinen');
+  await press(page, 'Tyytymätön');
   await expect(button(page, 'Arvioi tilauksesi: Tyytymätön')).toBeVisible();
   await expect(text(page, 'Kiitos palautteesta!')).toHaveCount(1);
   await page.goBack();
   await expectRoute(page, 'OrdersListPage');
   await page.goBack();
   await expectRoute(page, 'FeedBackContainer');
-  await expect(button(page, 'Pubivisa Hallassa')).toBeVisible();
+  await expect(button(page, /Pubivisa Hallassa/)).toBeVisible();
 
   await page.getByRole('textbox').fill('Kiva ilta');
   await control('POST', '/next', { path: '/feedback', raw: '<html>' });
-  await button(page, 'Lähetä palaute').click();
+  await press(page, 'Lähetä palaute');
   await expect(text(page, fi.givefeedbackFailure)).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('Kiva ilta');
-  await button(page, 'Lähetä palaute').click();
+  await press(page, 'Lähetä palaute');
   await expectRoute(page, 'ZefStartPage');
 });
 
@@ -156,6 +152,6 @@ test('a new guest has no orders and no bar', async ({ page }) => {
   await openPage(page, 'OrdersListPage');
   await expect(text(page, 'Sinulla ei ole avoimia tilauksia.')).toBeVisible();
   await expect(button(page, /^Tilaus/)).toHaveCount(0);
-  await button(page, 'NÄYTÄ AIEMMAT TILAUKSET').click();
+  await press(page, 'NÄYTÄ AIEMMAT TILAUKSET');
   await expect(text(page, 'Sinulla ei ole aiempia tilauksia.')).toBeVisible();
 });

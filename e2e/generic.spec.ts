@@ -1,22 +1,22 @@
-import type { LoggedRequest } from '../demo/state/Demo';
-import { expect, expectRoute, openApp, readQrCode, signIn, test, type Page } from './support';
+import {
+  addProduct,
+  backTo,
+  button,
+  expect,
+  expectRoute,
+  fromMenu,
+  openApp,
+  orderAndPay,
+  press,
+  readQrCode,
+  requests,
+  said,
+  signIn,
+  test,
+  THANKS,
+} from './support';
 
 test.use({ build: { brand: 'Generic' } });
-
-const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).and(inFront(page)).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-
-async function fromMenu(page: Page, entry: string) {
-  await press(page, 'Valikko');
-  await press(page, entry);
-}
-
-async function back(page: Page, to: Parameters<typeof expectRoute>[1] = 'EventsPage') {
-  await page.goBack();
-  await expectRoute(page, to);
-}
 
 test.beforeEach(async ({ page, control }) => {
   await signIn(control);
@@ -38,7 +38,7 @@ test('every entry of the drawer opens its page over the events', async ({ page }
   ] as const) {
     await fromMenu(page, entry);
     await expectRoute(page, route);
-    await back(page);
+    await backTo(page, 'EventsPage');
   }
 });
 
@@ -51,8 +51,8 @@ test('a customer shows a ticket, a coupon and the member card', async ({ page })
     await expectRoute(page, list);
     await press(page, row);
     await expect.poll(() => readQrCode(page)).toBe(code);
-    await back(page, list);
-    await back(page);
+    await backTo(page, list);
+    await backTo(page, 'EventsPage');
   }
   await fromMenu(page, 'Jäsenkortti');
   await expect.poll(() => readQrCode(page)).toBe('JASEN-30-0142');
@@ -64,18 +64,14 @@ test('a customer gets from the events to a paid order', async ({ page, control }
   await press(page, 'Selvä!');
   await fromMenu(page, 'Pöytä');
   await expectRoute(page, 'SeatSelectPage');
-  await back(page, 'MainPage');
+  await backTo(page, 'MainPage');
   await press(page, /Nouda tiskiltä/);
   await press(page, /^Tiski 2/);
-  const plate = page.getByRole('group', { name: 'Grillilautanen', exact: true }).and(inFront(page));
-  await plate.getByRole('button').click();
+  await addProduct(page, 'Grillilautanen');
   await press(page, /Kassalle/);
-  await press(page, /^Tilaa:/);
-  await press(page, 'Kyllä');
-  await page.getByLabel('Turvakoodi').fill('123');
-  await press(page, /^Maksa /);
-  await expect(page.getByText('Kiitos tilauksesta!')).toBeVisible();
-  expect(await control<LoggedRequest[]>('GET', '/requests?path=/orders/process')).toMatchObject([
+  await orderAndPay(page);
+  await said(page, THANKS);
+  expect(await requests(control, '/orders/process')).toMatchObject([
     { status: 200, headers: { 'tavlero-application-id': 'feldraven' } },
   ]);
 });

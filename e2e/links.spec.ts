@@ -1,23 +1,22 @@
-import { expect, expectRoute, openHome, openPage, test, type Page } from './support';
+import { expect, expectRoute, heading, openHome, openPage, requests, test, type Page } from './support';
 
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const onHomePage = (page: Page) => expect(title(page, 'Ajankohtaista')).toBeInViewport();
+const onHomePage = (page: Page) => expect(heading(page, 'Ajankohtaista')).toBeInViewport();
 
 test('a link opens its event, and back leads to the home page', async ({ page }) => {
   await page.goto('/#event/revontulet-hauet');
-  await expect(title(page, 'Revontulet – Hauet').first()).toBeInViewport();
+  await expect(heading(page, 'Revontulet – Hauet').first()).toBeInViewport();
   await page.goBack();
   await onHomePage(page);
 
   // Another one, while the app runs: an event that no list holds.
   await page.evaluate(() => (location.hash = 'event/salainen-saunakeikka'));
-  await expect(title(page, 'Salainen saunakeikka').first()).toBeInViewport();
+  await expect(heading(page, 'Salainen saunakeikka').first()).toBeInViewport();
   await page.getByRole('button', { name: 'Takaisin' }).last().click();
   await onHomePage(page);
 });
 
 test('a link is followed once: neither Back nor a reload brings it again', async ({ page, control }) => {
-  const lookUps = () => control('GET', '/requests?path=/findevent');
+  const lookUps = () => requests(control, '/findevent');
   await page.goto('/#event/salainen-saunakeikka');
   await expectRoute(page, 'MainPage');
   await page.goBack();
@@ -49,7 +48,7 @@ for (const [path, body, closed] of [
     await expectRoute(page, closed);
     await page.goto('/#event/revontulet-hauet');
     await expect(page).toHaveURL('/');
-    await expect(title(page, 'Revontulet – Hauet')).toHaveCount(0);
+    await expect(heading(page, 'Revontulet – Hauet')).toHaveCount(0);
     await expectRoute(page, closed);
   });
 }
@@ -78,6 +77,6 @@ test.describe('at the pace that guests see', () => {
     );
     await page.goto('/');
     await expectRoute(page, 'MainPage');
-    await expect(title(page, 'Revontulet – Hauet').first()).toBeInViewport();
+    await expect(heading(page, 'Revontulet – Hauet').first()).toBeInViewport();
   });
 });

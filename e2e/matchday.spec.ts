@@ -2,7 +2,10 @@ import {
   expect,
   expectRoute,
   failing,
+  press,
   pullDown,
+  requests,
+  said,
   signIn,
   swipe,
   test,
@@ -11,20 +14,17 @@ import {
   type Page,
 } from './support';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-const said = (page: Page, text: string) => expect(page.getByText(text).last()).toBeVisible();
 const slider = (page: Page, name: string) => page.getByRole('slider', { name });
-const saves = (control: Control) =>
-  control<{ body: unknown }[]>('GET', '/requests?path=/events/{id}/goalmaker');
+const saves = (control: Control) => requests(control, '/events/{id}/goalmaker');
 
-async function openMatch(page: Page, opponent = 'korpit') {
+async function openGameAgainst(page: Page, opponent = 'korpit') {
   await page.goto(`/#event/revontulet-${opponent}`);
   if (opponent === 'korpit') await press(page, 'Selvä!');
 }
 
 test('a guest guesses the opening goal with a finger', async ({ page, control }) => {
   await signIn(control);
-  await openMatch(page);
+  await openGameAgainst(page);
   await press(page, /Arvaa avausmaali/);
   await expectRoute(page, 'OpeningGoal');
   await expect(page.getByRole('checkbox')).toHaveCount(43);
@@ -66,7 +66,7 @@ test('a guest guesses the opening goal with a finger', async ({ page, control })
 
 test('a guess is changed from its board, and one team has no lineup yet', async ({ page, control }) => {
   await signIn(control);
-  await openMatch(page, 'hauet');
+  await openGameAgainst(page, 'hauet');
   await press(page, /Arvaa avausmaali/);
   await press(page, '07:42');
   await expectRoute(page, 'OpeningGoal');
@@ -94,7 +94,7 @@ test('a guess is changed from its board, and one team has no lineup yet', async 
 test('a new guest may not guess, but goes through lineups and cards', async ({ page }) => {
   const portraits = new Set<string>();
   page.on('request', request => request.url().includes('/img/players/') && portraits.add(request.url()));
-  await openMatch(page);
+  await openGameAgainst(page);
   await press(page, /Pelaajakortit/);
   await expectRoute(page, 'PlayersSlider');
   await expect.poll(() => portraits.size).toBe(3);
@@ -133,7 +133,7 @@ test.describe('on a small screen, with cards to choose from', () => {
     control,
   }) => {
     await signIn(control);
-    await openMatch(page);
+    await openGameAgainst(page);
     await page.clock.install();
     await press(page, /Arvaa avausmaali/);
     await expectRoute(page, 'OpeningGoal');
@@ -179,7 +179,7 @@ test.describe('on a small screen, with cards to choose from', () => {
 
 test('failed loads recover by their icon', async ({ page, control }) => {
   await signIn(control);
-  await openMatch(page);
+  await openGameAgainst(page);
   const failNext = (path: string) =>
     control('POST', '/next', { method: 'GET', path: `/events/revontulet-korpit/${path}`, status: 500 });
   await failNext('lineups');

@@ -1,11 +1,16 @@
 import {
+  button,
   expect,
   expectRoute,
+  fromMenu,
   openHome,
   openPage,
+  press,
   pressTwice,
   pullDown,
   readQrCode,
+  requests,
+  said,
   signIn,
   storeOf,
   test,
@@ -13,17 +18,14 @@ import {
   type Page,
 } from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const said = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
-const purchases = (control: Control) =>
-  control<{ body: unknown }[]>('GET', '/requests?path=/membership/start');
+const purchases = (control: Control) => requests(control, '/membership/start');
 const front = (page: Page) => page.getByTestId('memberCardFront');
 const pay = (page: Page) => button(page, /:.*\d\.\d\d/);
 const held = (page: Page) => storeOf(page).read(state => state.user.profile.membership);
 const THANKS = 'Kiitos! Jäsenyytesi on nyt päivitetty.';
 
 async function openBuying(page: Page) {
-  await button(page, 'Hallitse jäsenyyttä').click();
+  await press(page, 'Hallitse jäsenyyttä');
   await expectRoute(page, 'ZefMembershipBuyingPage');
 }
 
@@ -43,7 +45,7 @@ test('a member shows the card, and buys once however fast the taps', async ({ pa
   await expect(pay(page)).toContainText('49.00');
   await control('POST', '/next', { path: '/membership/start', drop: 'after' });
   await pressTwice(pay(page));
-  await button(page, 'Kyllä').click();
+  await press(page, 'Kyllä');
   await said(page, THANKS);
   await expectRoute(page, 'MemberCardPage');
   expect(await front(page).innerText()).not.toBe(before);
@@ -55,8 +57,7 @@ test('a member shows the card, and buys once however fast the taps', async ({ pa
   const bought = await front(page).innerText();
   await control('POST', '/down', { on: true });
   await page.reload();
-  await button(page, 'Valikko').click();
-  await button(page, 'Jäsenkortti').click();
+  await fromMenu(page, 'Jäsenkortti');
   await expect.poll(() => readQrCode(page)).toBe('JASEN-30-0142');
   expect(await front(page).innerText()).toBe(bought);
 });
@@ -82,13 +83,13 @@ test('a member changes the paying card, ends the membership and enters codes', a
   await expect(button(page, /Visa/)).toBeVisible();
 
   await control('PATCH', '/membershipproducts/jasenyys-6kk', { disabled: true });
-  await button(page, 'Päivitä').click();
+  await press(page, 'Päivitä');
   await expect(pay(page)).toBeHidden();
 
   await control('POST', '/next', { method: 'DELETE', status: 500 });
   for (const outcome of ['Jäsenyyden lopetus epäonnistui.', 'Jäsenyytesi päättyy maksetun kauden loppuun.']) {
     await page.getByText('Lopeta jäsenyys').click();
-    await button(page, 'Kyllä').click();
+    await press(page, 'Kyllä');
     await said(page, outcome);
   }
   await said(page, /Päättyy: \d\d\./);
@@ -96,11 +97,11 @@ test('a member changes the paying card, ends the membership and enters codes', a
   async function enter(code: string) {
     await page.getByText('Onko sinulla jäsenyyskoodi?').click();
     await page.getByRole('textbox').fill(code);
-    await button(page, 'Tallenna').click();
+    await press(page, 'Tallenna');
   }
   await enter('EI');
   await said(page, 'Tuntematon koodi');
-  await button(page, 'OK').click();
+  await press(page, 'OK');
   await expect(page.getByRole('textbox')).toBeHidden();
   await enter('TASO40');
   await said(page, 'Nykyinen taso: Aurora');
@@ -121,7 +122,7 @@ test('a purchase that is never answered fails in time, and the product stays cho
   await page.route('**/membership/start', () => void sent++);
   await page.getByText('Puoli vuotta').click();
   await pay(page).click();
-  await button(page, 'Kyllä').click();
+  await press(page, 'Kyllä');
   await expect(pay(page)).toHaveAttribute('aria-busy', 'true');
   await page.clock.fastForward(25_000);
   await said(page, 'Valitettavasti jäsenyyden päivitys ei juuri nyt onnistunut.');
@@ -146,8 +147,8 @@ test('an ended card is never shown, and is back with a purchase that the guest w
   await openBuying(page);
   await page.getByText('Kuukausi', { exact: true }).click();
   await pay(page).click();
-  await button(page, 'Kyllä').click();
-  await button(page, 'Takaisin').click();
+  await press(page, 'Kyllä');
+  await press(page, 'Takaisin');
   await expectRoute(page, 'MemberCardPage');
   answer();
   await said(page, THANKS);
@@ -165,12 +166,12 @@ test('stamp cards show their stamps and their code', async ({ page, control }) =
 
   const id = await storeOf(page).read(state => state.stampCards.get('stampCards').first()?.id);
   await control('PATCH', `/stampcards/${id}`, { stampCount: 4 });
-  await button(page, 'Päivitä').click();
+  await press(page, 'Päivitä');
   await said(page, 'Leimakortti päivitetty');
   await expect(page.getByTestId('stamp')).toHaveCount(4);
   await page.getByTestId('turntableTouch').press('Enter');
   await expect.poll(() => readQrCode(page)).toBe('LEIMA-KUURA');
-  await button(page, 'Takaisin').click();
+  await press(page, 'Takaisin');
   await expectRoute(page, 'StampCardsPage');
 
   // A card that neither the list nor the highlights hold is asked for.
@@ -179,9 +180,9 @@ test('stamp cards show their stamps and their code', async ({ page, control }) =
   await control('POST', '/next', { path: '/stampcards/uusi', body: first });
   await openPage(page, 'StampCardDetailsPage', { stampCardId: first.id });
   await said(page, 'Valitettavasti tietojen lataus epäonnistui.');
-  await button(page, 'Päivitä').click();
+  await press(page, 'Päivitä');
   await expect(page.getByTestId('stamp')).toHaveCount(1);
-  await button(page, 'Takaisin').click();
+  await press(page, 'Takaisin');
   await expect(page.getByText(first.name)).toHaveCount(0);
 });
 

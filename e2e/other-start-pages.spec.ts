@@ -1,33 +1,28 @@
 import type { Locator } from '@playwright/test';
-import type { LoggedRequest } from '../demo/state/Demo';
 import type { RouteTitle } from '../src/core/navigation/_navPages';
 import {
+  addProduct,
+  backTo,
+  button,
   expect,
   expectRoute,
+  fromMenu,
+  inFront,
   openApp,
+  orderAndPay,
+  press,
   pressTwice,
   readQrCode,
+  requests,
+  said,
   signIn,
   test,
+  THANKS,
   type Control,
   type Page,
 } from './support';
 
-const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).and(inFront(page)).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const markedTab = (page: Page) => page.getByRole('tab', { selected: true });
-
-async function fromMenu(page: Page, entry: string) {
-  await press(page, 'Valikko');
-  await press(page, entry);
-}
-
-async function back(page: Page, to: RouteTitle) {
-  await page.goBack();
-  await expectRoute(page, to);
-}
 
 /** Drags sideways over it, most of the window's width: to the left for -1. */
 async function drag(over: Locator, direction: -1 | 1, by: 'mouse' | 'finger') {
@@ -58,28 +53,21 @@ async function showCards(page: Page, startPage: RouteTitle) {
     await expectRoute(page, list);
     await press(page, row);
     await expect.poll(() => readQrCode(page)).toBe(code);
-    await back(page, list);
-    await back(page, startPage);
+    await backTo(page, list);
+    await backTo(page, startPage);
   }
   await fromMenu(page, 'Jäsenkortti');
   await expect.poll(() => readQrCode(page)).toBe('JASEN-30-0142');
-  await back(page, startPage);
+  await backTo(page, startPage);
 }
 
 /** From an open shop to the paid order, which it returns. */
 async function buy(page: Page, control: Control, product: string) {
-  await page
-    .getByRole('group', { name: product, exact: true })
-    .and(inFront(page))
-    .getByRole('button')
-    .click();
+  await addProduct(page, product);
   await press(page, /Kassalle/);
-  await press(page, /^Tilaa:/);
-  await press(page, 'Kyllä');
-  await page.getByLabel('Turvakoodi').fill('123');
-  await press(page, /^Maksa /);
-  await expect(page.getByText('Kiitos tilauksesta!')).toBeVisible();
-  const orders = await control<LoggedRequest[]>('GET', '/requests?path=/orders/process');
+  await orderAndPay(page);
+  await said(page, THANKS);
+  const orders = await requests(control, '/orders/process');
   expect(orders).toMatchObject([{ status: 200 }]);
   return orders[0]!;
 }
@@ -113,14 +101,14 @@ test.describe('Moravel', () => {
     await control('PATCH', '/stampcards/leimat-kahvi', { stampCount: 4 });
     await press(page, 'Päivitä');
     await expect(page.getByTestId('stamp')).toHaveCount(4);
-    await back(page, HOME);
+    await backTo(page, HOME);
     await expect(button(page, /^4 \/10/)).toBeVisible();
 
     await block(page, 'Edut').getByText('Kahvi kaverille').click();
     await press(page, 'Käytä etu');
     await press(page, 'Kyllä');
     await expect(button(page, /^01m \d\ds$/)).toBeVisible();
-    await back(page, HOME);
+    await backTo(page, HOME);
     await expect(block(page, 'Edut')).toContainText(/Kahvi kaverille\s*Käytetty:/);
 
     for (const [label, item, route] of [
@@ -130,7 +118,7 @@ test.describe('Moravel', () => {
     ] as const) {
       await block(page, label).getByText(item).click();
       await expectRoute(page, route);
-      await back(page, HOME);
+      await backTo(page, HOME);
     }
 
     // A row that has nowhere to go leaves the drag to the pager.
@@ -208,7 +196,7 @@ test.describe('Tavlero', () => {
       await expect(page.getByRole('button', { name: halla })).toHaveCount(0);
       await fromMenu(page, 'Edut');
       await expectRoute(page, 'CouponsPage');
-      await back(page, 'StartPage');
+      await backTo(page, 'StartPage');
       await expect(button(page, match)).toBeInViewport();
     });
   });

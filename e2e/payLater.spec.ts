@@ -1,20 +1,18 @@
 import {
+  button,
   expect,
   expectRoute,
   failing,
   openPage,
+  press,
+  requests,
+  said,
   signIn,
   storeOf,
   test,
   watchSecrets,
   webPage,
-  type Page,
 } from './support';
-
-const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).and(inFront(page)).last();
-const said = (page: Page, text: string) => expect(page.getByText(text).last()).toBeVisible();
 
 for (const [title, methodCode] of [
   ['RegisterSsnPage', 'afterpay'],
@@ -24,7 +22,7 @@ for (const [title, methodCode] of [
     const keptByApp = watchSecrets(page);
     await signIn(control);
     await openPage(page, 'SelectCreditCard', { listType: 'SELECT_LIST' });
-    await button(page, 'Lisää uusi kortti').click();
+    await press(page, 'Lisää uusi kortti');
     await expectRoute(page, 'RegisterCreditCard');
     await openPage(page, title);
     await page.getByText(/^LUE .*EHDOT$/).click();
@@ -34,25 +32,25 @@ for (const [title, methodCode] of [
 
     await page.keyboard.type('310252308');
     if (methodCode === 'afterpay') {
-      await button(page, 'Jatka').click();
+      await press(page, 'Jatka');
       await said(page, 'hyväksy käyttöehdot jatkaaksesi');
       await page.getByRole('checkbox').click();
     }
-    await button(page, 'Jatka').click();
+    await press(page, 'Jatka');
     await said(page, 'Henkilötunnus ei kelpaa');
-    expect(await control('GET', `/requests?path=/paymentmethods/${methodCode}/init`)).toHaveLength(1);
+    expect(await requests(control, `/paymentmethods/${methodCode}/init`)).toHaveLength(1);
     await page.getByRole('button', { name: /^ok$/i }).click();
 
-    await button(page, '1/11: 3').click();
-    for (const digit of '131052308') await button(page, digit).click();
+    await press(page, '1/11: 3');
+    for (const digit of '131052308') await press(page, digit);
     await expect(page.getByRole('group', { name: 'Henkilötunnus' })).toHaveText('131052-308T');
     await expect(button(page, 'Jatka')).toBeInViewport({ ratio: 1 });
     await failing(control, `POST /paymentmethods/${methodCode}/init`, async () => {
-      await button(page, 'Jatka').click();
+      await press(page, 'Jatka');
       await said(page, 'maksutavan lisäys ei juuri nyt onnistunut');
     });
     await page.route('**/init', route => route.fulfill({ json: {} }), { times: 1 });
-    await button(page, 'Jatka').click();
+    await press(page, 'Jatka');
     await expect
       .poll(() =>
         storeOf(page).read(
@@ -61,7 +59,7 @@ for (const [title, methodCode] of [
       )
       .toContain('wrong shape');
 
-    await button(page, 'Jatka').click();
+    await press(page, 'Jatka');
     await said(page, 'Maksutapa lisätty');
     await expectRoute(page, 'SelectCreditCard');
     await expect

@@ -2,13 +2,21 @@ import type { OrderRecord, PushPayload } from '../src/api/records';
 import type { DeveloperGlobals } from '../src/app/developers/developerTools';
 import { fi } from '../texts/fi';
 import {
+  banner,
+  button,
+  buttons,
   expect,
   expectRoute,
   openHome,
   openPage,
+  press,
+  requests,
+  setHidden,
   signIn,
   storeOf,
+  tapBanner,
   test,
+  text,
   webPage,
   type Control,
   type Page,
@@ -16,17 +24,11 @@ import {
 
 test.use({ build: { banners: true } });
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const banner = (page: Page) => page.locator('[popover][role=status]').filter({ hasText: '×' });
-const tapBanner = (page: Page) => banner(page).getByRole('button').first().click();
-const retry = (page: Page) => button(page, fi.tryAgainButton).click();
+const retry = (page: Page) => press(page, fi.tryAgainButton);
 const notifications = (page: Page) =>
   page.evaluate<ReturnType<DeveloperGlobals['notificationTray']['list']>>('notificationTray.list()');
 const push = (control: Control, payload: Partial<PushPayload>, more = {}) =>
   control('POST', '/push', { payload, ...more });
-const requests = (control: Control, path: string) => control<unknown[]>('GET', `/requests?path=${path}`);
 const RECEIPTS = '/pushnotifications/{id}/received';
 
 const messagePush = (id: string): Partial<PushPayload> => ({
@@ -42,15 +44,6 @@ async function listenAtHome(page: Page, control: Control) {
   await expectRoute(page, 'ZefStartPage');
 }
 
-const setHidden = (page: Page, hidden: boolean) =>
-  page.evaluate(
-    value => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    hidden ? 'hidden' : 'visible',
-  );
-
 test('a guest hears at once that an order is ready, and a tap opens it', async ({ page, control }) => {
   await listenAtHome(page, control);
   const { verificationCode } = await control<OrderRecord>('GET', '/orders/tilaus-nouto');
@@ -62,13 +55,13 @@ test('a guest hears at once that an order is ready, and a tap opens it', async (
   await expect.poll(() => requests(control, RECEIPTS)).toHaveLength(1);
   // The app bar's buttons stay in reach.
   for (const name of [fi.backButton, fi.refreshButton])
-    await button(page, name).first().click({ trial: true, timeout: 3000 });
+    await buttons(page, name).first().click({ trial: true, timeout: 3000 });
   await tapBanner(page);
   await expect(text(page, 'Tilauksesi on nyt noudettavissa.')).toBeVisible();
   await expect(text(page, title)).toHaveCount(1);
 
   await control('POST', '/orders/tilaus-nouto/status', { code: 'completed' });
-  await button(page, 'Sulje ilmoitus').click();
+  await press(page, 'Sulje ilmoitus');
   await expect(banner(page)).toHaveCount(0);
   expect(await notifications(page)).toMatchObject([{ title, message: fi.orderStatus_completed }]);
   await expectRoute(page, 'OrderDetailsPage');
@@ -102,7 +95,9 @@ test('a guest hears at once that an order is ready, and a tap opens it', async (
 
 test('a guest reads messages from their notifications and from the list', async ({ page, control }) => {
   await listenAtHome(page, control);
-  await button(page, 'Revontulet – Korpit').first().click();
+  await buttons(page, /Revontulet – Korpit/)
+    .first()
+    .click();
   await expectRoute(page, 'MainPage');
   const user_id = await storeOf(page).read(state => state.app.userToken);
   const params = { scene_title: 'MainPage', user_id };
@@ -110,21 +105,21 @@ test('a guest reads messages from their notifications and from the list', async 
     ['facebook', 'firebase'].map(service => ({ service, name: 'view_opened', params })),
   );
 
-  await button(page, 'Selvä!').click();
+  await press(page, 'Selvä!');
   await openPage(page, 'MarketingMessagesList');
   await expect(text(page, 'Ei viestejä')).toBeVisible();
   await control('POST', '/next', { path: '/campaigns/messages', status: 500 });
   await retry(page);
   await expect(text(page, fi.loadDataError)).toBeVisible();
   await retry(page);
-  const rows = button(page, /\d\d\.\d\d\.\d{4}/);
+  const rows = buttons(page, /\d\d\.\d\d\.\d{4}/);
   await rows.first().hover();
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
     expect(await rows.count()).toBe(11);
   }).toPass();
   await expect(text(page, 'Viime viikon tarjous')).toHaveCount(0);
-  await button(page, 'Tervetuloa peliin!').click();
+  await press(page, /Tervetuloa peliin!/);
   await expectRoute(page, 'MarketingMessageDetails');
   await expect(text(page, /^\d\d\.\d\d\.\d{4} \d\d:\d\d$/)).toBeVisible();
   await expect(text(page, /^Ovet aukeavat/)).toBeVisible();
@@ -142,7 +137,7 @@ test('a guest reads messages from their notifications and from the list', async 
   await expect(text(page, fi.loadDataError)).toBeVisible();
   await page.goBack();
   await expectRoute(page, 'MarketingMessagesList');
-  await button(page, 'Tervetuloa peliin!').click();
+  await press(page, /Tervetuloa peliin!/);
   await expect(page.getByRole('heading', { name: 'Tervetuloa peliin!' }).last()).toBeVisible();
 
   await page.goBack();
@@ -150,7 +145,7 @@ test('a guest reads messages from their notifications and from the list', async 
   await control('POST', '/next', { path: '/campaigns/messages', status: 500 });
   await push(control, messagePush('viesti-tasot'));
   await expect(text(page, fi.loadDataError)).toBeVisible();
-  await expect(button(page, 'Tervetuloa peliin!')).toBeVisible();
+  await expect(button(page, /Tervetuloa peliin!/)).toBeVisible();
 });
 
 test('a tap before the start data opens its message once, and a failed one can be tried again', async ({

@@ -1,30 +1,35 @@
 import type { LoggedRequest } from '../demo/state/Demo';
 import type { VenueRecord } from '../src/api/records';
-import { expect, expectRoute, openPage, storeOf, test, type Page } from './support';
+import {
+  addProduct,
+  button,
+  buttons,
+  chooseSeat,
+  expect,
+  expectRoute,
+  openMatch,
+  openPage,
+  press,
+  productsLoaded,
+  test,
+  type Page,
+} from './support';
 import { holdBeforeCamera, withCamera } from './support/cameraFilm';
 
 test.use(withCamera);
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const level = (page: Page, name: string) => page.getByRole('combobox', { name });
 const shownSeat = (page: Page) => page.getByRole('combobox').locator('option:checked');
 
 /** A feature whose shops are still on their way only says so. */
 async function pressFeature(page: Page, name: string) {
-  await expect.poll(() => storeOf(page).read(state => state.featureReducer.get('products').size)).not.toBe(0);
-  await button(page, name).click();
+  await productsLoaded(page);
+  await press(page, new RegExp(name));
 }
 
 async function openFeature(page: Page, name: string) {
-  await page.goto('/#event/revontulet-korpit');
-  await button(page, 'Selvä!').click();
+  await openMatch(page);
   await pressFeature(page, name);
-}
-
-async function chooseSeat(page: Page, sector: string, row: string, seat: string) {
-  await level(page, 'Katsomo').selectOption({ label: sector });
-  await level(page, 'Rivi').selectOption({ label: row });
-  await level(page, 'Paikka').selectOption({ label: seat });
 }
 
 test('a guest gets to a seat and its shop, through a bad connection', async ({ page, control }) => {
@@ -37,7 +42,7 @@ test('a guest gets to a seat and its shop, through a bad connection', async ({ p
     await expect(failed).toBeVisible();
     await expect(button(page, 'Tallenna')).toBeDisabled();
     const asked = page.waitForRequest('**/seatmap');
-    await button(page, 'Yritä uudelleen').click();
+    await press(page, 'Yritä uudelleen');
     await (await asked).response();
   };
   await retry();
@@ -49,9 +54,9 @@ test('a guest gets to a seat and its shop, through a bad connection', async ({ p
   await chooseSeat(page, 'A', '12', '7');
   await control('POST', '/next', { path: '/events/{id}/productdata', status: 500 });
   const refused = page.waitForResponse('**/productdata');
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await refused;
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expectRoute(page, 'ProductsContainer');
   await expect(page.getByRole('group', { name: 'Hampurilainen' })).toBeVisible();
   const requests = await control<LoggedRequest[]>('GET', '/requests?path=/events/{id}/productdata');
@@ -61,7 +66,7 @@ test('a guest gets to a seat and its shop, through a bad connection', async ({ p
   await page.getByRole('button', { name: /^Katsomotarjoilu/i }).click();
   await expect(shownSeat(page)).toHaveText(['A', '12', '7']);
   await chooseSeat(page, 'D', '1', '21A');
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expectRoute(page, 'ProductsContainer');
   await expect(page.getByRole('group', { name: 'Makkara' })).toBeVisible();
   await expect(page.getByRole('group', { name: 'Hampurilainen' })).toHaveCount(0);
@@ -84,21 +89,18 @@ test('the camera reads the code on a seat, once it is allowed to', async ({ page
   await holdBeforeCamera();
   await openFeature(page, 'Tilaa paikallesi');
   await expectRoute(page, 'SeatSelectPage');
-  const [barIcon, scanButton] = [
-    page.getByRole('button', { name: 'Skannaa' }).first(),
-    button(page, 'Skannaa'),
-  ];
+  const [barIcon, scanButton] = [buttons(page, /Skannaa/).first(), button(page, /Skannaa/)];
   for (const opener of [barIcon, scanButton]) {
     await opener.click();
     await expect(page.getByText('Kamera tarvitaan')).toBeVisible();
-    await button(page, /peru/i).click();
+    await press(page, /peru/i);
   }
 
   await context.grantPermissions(['camera']);
   await barIcon.click();
   await expect(page.locator('video')).toHaveJSProperty('paused', false);
   const stream = await page.locator('video').evaluateHandle((video: HTMLVideoElement) => video.srcObject);
-  await button(page, 'Kytke valo').click();
+  await press(page, 'Kytke valo');
   await page.goBack();
   await expectRoute(page, 'SeatSelectPage');
   await expect.poll(() => stream.evaluate(film => film instanceof MediaStream && film.active)).toBe(false);
@@ -106,42 +108,41 @@ test('the camera reads the code on a seat, once it is allowed to', async ({ page
   await holdBeforeCamera('Hyvää joulua');
   await scanButton.click();
   await expect(page.getByText('Tuntematon koodi')).toBeVisible();
-  await button(page, 'OK').click();
+  await press(page, 'OK');
   await expectRoute(page, 'SeatSelectPage');
 
   await holdBeforeCamera('feldraven://seat/revontulet-korpit/A/12/7');
   await scanButton.click();
   await expect(shownSeat(page)).toHaveText(['A', '12', '7']);
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expectRoute(page, 'ProductsContainer');
   expect(elsewhere).toEqual([]);
 });
 
 test('restaurants ask for a seat only to deliver, and a shirt for its size', async ({ page }) => {
   const tab = (name: string) => page.getByRole('tab', { name });
-  const buy = (name: string) => page.getByRole('group', { name }).getByRole('button').click();
   await openFeature(page, 'Hallin ravintolat');
   await expect(tab('NOUTO')).toHaveAttribute('aria-selected', 'true');
-  await button(page, 'Info: Lehteribaari').click();
+  await press(page, 'Info: Lehteribaari');
   await expect(page.getByText('Ikkunat kentälle')).toBeVisible();
-  await button(page, 'OK').click();
+  await press(page, 'OK');
 
   await tab('TOIMITUS').click();
   await chooseSeat(page, 'B', '2', '3');
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expect(tab('Aitiotarjoilu')).toBeVisible();
   await expectRoute(page, 'FeaturePage');
   await page.goBack();
   await expectRoute(page, 'MainPage');
 
-  await button(page, 'Fanituotteet').click();
-  await buy('Fanipaita');
+  await press(page, /Fanituotteet/);
+  await addProduct(page, 'Fanipaita');
   await expect(page.getByText('Valitse koko')).toBeVisible();
   await page.goBack();
-  await buy('Kaulaliina');
+  await addProduct(page, 'Kaulaliina');
   await tab('TOIMITUS').click();
   await expect(tab('Fanikärry')).toBeVisible();
   await expect(tab('Fanikauppa')).toHaveCount(0);
-  await buy('Villasukat');
+  await addProduct(page, 'Villasukat');
   await expect(page.getByText('Lisäys estetty')).toBeVisible();
 });

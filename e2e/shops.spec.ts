@@ -1,20 +1,28 @@
-import { expect, expectRoute, openPage, pullDown, storeOf, test, webPage, type Page } from './support';
+import {
+  addProduct,
+  button,
+  buttons,
+  expect,
+  expectRoute,
+  openMatch,
+  openPage,
+  press,
+  productRow,
+  pullDown,
+  storeOf,
+  test,
+  webPage,
+  type Page,
+} from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-/** Of the shop in front: the pages beside it are inert. */
-const shown = (page: Page) => page.locator(':is([role], button):not([inert] *)');
-const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true }).and(shown(page));
-const press = (page: Page, name: string | RegExp) => button(page, name).and(shown(page)).click();
-const buy = (page: Page, name: string) => row(page, name).getByRole('button').click();
-const bar = (page: Page) => row(page, 'Ostoskori');
+const bar = (page: Page) => productRow(page, 'Ostoskori');
 
 async function expectShop(page: Page, name: string) {
-  await expect(button(page, new RegExp(`^${name}$`)).and(shown(page))).toBeInViewport({ ratio: 1 });
+  await expect(button(page, name)).toBeInViewport({ ratio: 1 });
 }
 
 async function openFeature(page: Page, name: string) {
-  await page.goto('/#event/revontulet-korpit');
-  await press(page, 'Selvä!');
+  await openMatch(page);
   await press(page, new RegExp(name));
 }
 
@@ -40,16 +48,16 @@ async function scrollTo(page: Page, name: string) {
   await page.mouse.move(200, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 1500);
-    await expect(row(page, name)).toBeAttached({ timeout: 300 });
+    await expect(productRow(page, name)).toBeAttached({ timeout: 300 });
   }).toPass({ intervals: [0] });
-  await row(page, name).evaluate(element => element.scrollIntoView({ block: 'center' }));
+  await productRow(page, name).evaluate(element => element.scrollIntoView({ block: 'center' }));
 }
 
 test('a guest walks through the shops, fills the cart in one of them and is refused in another', async ({
   page,
 }) => {
   await openFeature(page, 'Nouda tiskiltä');
-  await expect(button(page, /^(Grilli Kide|Tiski)/)).toHaveText([
+  await expect(buttons(page, /^(Grilli Kide|Tiski)/)).toHaveText([
     /^Grilli Kide ja kumppanit/,
     /^Tiski 1/,
     /^Tiski 2/,
@@ -73,27 +81,27 @@ test('a guest walks through the shops, fills the cart in one of them and is refu
   await expectShop(page, 'TISKI 2');
   await expect(button(page, 'Seuraava myyntipiste')).toBeDisabled();
 
-  await buy(page, 'Makkara');
+  await addProduct(page, 'Makkara');
   await expect(page.getByText('Valitse kastike')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Valitse kastike')).toBeHidden();
   await expect(bar(page)).toBeHidden();
-  await buy(page, 'Makkara');
+  await addProduct(page, 'Makkara');
   await press(page, 'Sinappi');
   await scrollTo(page, 'Kahvi');
-  await row(page, 'Kahvi').getByRole('button').dblclick();
-  await expect(row(page, 'Kahvi').getByRole('button')).toHaveText('Lisää ostoskoriin2');
+  await productRow(page, 'Kahvi').getByRole('button').dblclick();
+  await expect(productRow(page, 'Kahvi').getByRole('button')).toHaveText('Lisää ostoskoriin2');
   await expect(bar(page)).toHaveText(/^310\.35 €Kassalle/);
 
-  await press(page, 'Kassalle');
+  await press(page, /Kassalle/);
   await expectRoute(page, 'CartPage');
   await page.goBack();
   await expectShop(page, 'TISKI 2');
-  await expect(row(page, 'Kahvi')).toBeInViewport();
+  await expect(productRow(page, 'Kahvi')).toBeInViewport();
 
   await press(page, 'Edellinen myyntipiste');
   await expectShop(page, 'TISKI 1');
-  await buy(page, 'Päivän tarjous');
+  await addProduct(page, 'Päivän tarjous');
   await expect(page.getByText('Lisäys estetty')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Lisäys estetty')).toBeHidden();
@@ -110,7 +118,7 @@ test('a guest walks through the shops, fills the cart in one of them and is refu
 
   await press(page, /Liput ja parkki/);
   await expectShop(page, 'LIPPUKAUPPA');
-  await expect(button(page, /myyntipiste$/i)).toHaveCount(0);
+  await expect(buttons(page, /myyntipiste$/i)).toHaveCount(0);
 });
 
 test.describe('while the shops change', () => {
@@ -124,11 +132,11 @@ test.describe('while the shops change', () => {
     await press(page, /^Tiski 2/);
     await expectShop(page, 'TISKI 2');
     await scrollTo(page, 'Kahvi');
-    const link = button(page, 'VALITSE MYYNTIPISTE').and(shown(page));
+    const link = button(page, 'VALITSE MYYNTIPISTE');
     await expect(link).not.toBeInViewport();
 
     await control('PATCH', '/products/kahvi', { price: 3.1 });
-    await expect(row(page, 'Kahvi')).toContainText('3.10');
+    await expect(productRow(page, 'Kahvi')).toContainText('3.10');
     await expect(link).not.toBeInViewport();
 
     await control('PATCH', '/shops/grillikide', { deliveryType: 'SEAT' });
@@ -137,7 +145,7 @@ test.describe('while the shops change', () => {
     await control('PATCH', '/shops/grillikide', { deliveryType: 'pickup' });
     await expect(page.getByText('GRILLI KIDE JA KUMPPANIT', { exact: true })).toHaveCount(1);
     await expectShop(page, 'TISKI 2');
-    await expect(row(page, 'Kahvi')).toBeInViewport();
+    await expect(productRow(page, 'Kahvi')).toBeInViewport();
     await press(page, 'Edellinen myyntipiste');
     await expectShop(page, 'TISKI 1');
     await expect(button(page, 'Seuraava myyntipiste')).toBeEnabled();
@@ -152,7 +160,7 @@ test.describe('while the shops change', () => {
 
     await control('PATCH', '/shops/tiski1', { deliveryType: 'SEAT' });
     await expectRoute(page, 'ShopsContainer');
-    await expect(button(page, /^(Ulkogrilli|Tiski)/)).toHaveText([/^Tiski 2/, /^Ulkogrilli/]);
+    await expect(buttons(page, /^(Ulkogrilli|Tiski)/)).toHaveText([/^Tiski 2/, /^Ulkogrilli/]);
   });
 });
 
@@ -185,7 +193,7 @@ test.describe('on a small phone', () => {
     await page.goBack();
     await press(page, 'Edellinen myyntipiste');
     await expectShop(page, 'GRILLI KIDE JA KUMPPANIT');
-    await expect(row(page, 'Makkara')).toHaveText('Makkara4.75Lisää ostoskoriin');
+    await expect(productRow(page, 'Makkara')).toHaveText('Makkara4.75Lisää ostoskoriin');
 
     await openPage(page, 'SingleShopPage');
     await expectShop(page, 'MALLIKIOSKI');

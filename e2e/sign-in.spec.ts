@@ -1,10 +1,14 @@
 import { addToCart } from '../src/features/cart/state/cartActions';
 import {
+  button,
   expect,
   expectRoute,
   failing,
+  fromMenu,
   openHome,
   openPage,
+  press,
+  requests,
   storeOf,
   test,
   webPage,
@@ -13,7 +17,6 @@ import {
 
 test.use({ build: { searchVerifyPnInterval: 300 } });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const byEmail = (page: Page) => button(page, /^Sähköpostilla/);
 const address = (page: Page) => page.getByRole('textbox', { name: 'Sähköpostiosoite' });
 const unread = 'Luethan käyttöehdot loppuun ennen hyväksymistä.';
@@ -22,17 +25,16 @@ const slowly = { timeout: 15_000 };
 test('a new guest reads the terms, confirms an address and is welcomed', async ({ page, control }) => {
   test.slow();
   await openHome(page);
-  await button(page, 'Valikko').click();
-  await button(page, 'Omat tiedot').click();
+  await fromMenu(page, 'Omat tiedot');
   await byEmail(page).click();
   await expect(page.getByText('Ole hyvä ja hyväksy käyttöehdot jatkaaksesi.')).toBeVisible();
   await page.getByRole('checkbox').click();
   const terms = await webPage(page);
-  await button(page, 'Hyväksyn').click();
+  await press(page, 'Hyväksyn');
   await expect(page.getByText(unread)).toBeVisible();
   await terms.getByText('Kiitos, että luit loppuun asti').scrollIntoViewIfNeeded();
   await expect(button(page, 'Hyväksyn')).not.toHaveCSS('background-color', 'rgb(155, 160, 165)');
-  await button(page, 'Hyväksyn').click();
+  await press(page, 'Hyväksyn');
   await expect(page.getByRole('checkbox')).toBeChecked();
 
   await byEmail(page).click();
@@ -40,17 +42,17 @@ test('a new guest reads the terms, confirms an address and is welcomed', async (
   await expect(button(page, 'Kirjaudu')).toBeDisabled();
   await address(page).fill('vieras@esimerkki.test');
   await failing(control, 'PUT /checkemail', async () => {
-    await button(page, 'Kirjaudu').click();
+    await press(page, 'Kirjaudu');
     await expect(button(page, 'Kirjaudu')).toBeEnabled();
     await expect(address(page)).toHaveValue('vieras@esimerkki.test');
   });
   await failing(control, 'GET /pushnotifications', async () => {});
-  await button(page, 'Kirjaudu').click();
+  await press(page, 'Kirjaudu');
   await expect(page.getByText('Vahvistusviesti lähetetty osoitteeseen:')).toBeInViewport();
-  await failing(control, 'GET /resendverification', () => button(page, 'LÄHETÄ UUDELLEEN').click());
+  await failing(control, 'GET /resendverification', () => press(page, 'LÄHETÄ UUDELLEEN'));
   await expect(page.getByText('Toimintoa ei voitu suorittaa.').first()).toBeVisible();
   await expect.poll(() => storeOf(page).read(state => state.signUpReducer.get('failedReSends'))).toBe(2);
-  await button(page, 'LÄHETÄ UUDELLEEN').click();
+  await press(page, 'LÄHETÄ UUDELLEEN');
   await expect(page.getByText('Sähköposti lähetetty')).toBeVisible(slowly);
   expect(await control('GET', '/mails')).toHaveLength(2);
 
@@ -58,10 +60,10 @@ test('a new guest reads the terms, confirms an address and is welcomed', async (
   await control('POST', '/email/confirm', { email: 'vieras@esimerkki.test' });
   await expect(page.getByText('Kiitos ja tervetuloa!')).toBeVisible();
   await expect(page.getByText('Valitettavasti tietojen lataus epäonnistui.')).toBeVisible(slowly);
-  await button(page, 'Yritä uudelleen').click();
-  await button(page, 'Yritä uudelleen').click();
+  await press(page, 'Yritä uudelleen');
+  await press(page, 'Yritä uudelleen');
   await expect(button(page, 'Tarkista tiedot')).toBeVisible();
-  await button(page, 'Tarkista tiedot').click();
+  await press(page, 'Tarkista tiedot');
   await expect(page.getByRole('heading', { name: 'Käyttäjätiedot' })).toBeVisible();
   await openHome(page);
   expect(await storeOf(page).read(state => state.user.profile.emailVerifiedByUser)).toBe(true);
@@ -76,13 +78,13 @@ test('terms that failed to load are not read, and short ones are', async ({ page
   await openPage(page, 'SignInPage');
   await page.getByRole('checkbox').click();
   await webPage(page);
-  await button(page, 'Hyväksyn').click();
+  await press(page, 'Hyväksyn');
   await expect(page.getByText(unread)).toBeVisible();
   await page.goBack();
   await serve(200);
   await page.getByRole('checkbox').click();
   await expect(button(page, 'Hyväksyn')).not.toHaveCSS('background-color', 'rgb(155, 160, 165)');
-  await button(page, 'Hyväksyn').click();
+  await press(page, 'Hyväksyn');
   await expect(page.getByRole('checkbox')).toBeChecked();
 });
 
@@ -124,7 +126,7 @@ test.describe('without a box for the terms', () => {
     await page.evaluate(`openPage('UserProfileContainer')`);
     await byEmail(page).click();
     await address(page).fill('vakio@esimerkki.test');
-    await button(page, 'Kirjaudu').click();
+    await press(page, 'Kirjaudu');
     await expectRoute(page, 'SignInPage');
     await control('POST', '/email/confirm', { email: 'vakio@esimerkki.test' });
     await expect(page.getByText('Kiitos ja tervetuloa!')).toBeVisible();
@@ -145,14 +147,14 @@ test('a customer accepts new terms before the home page', async ({ page, control
   await control('POST', '/login', { email: 'ehdot@esimerkki.test' });
   await page.goto('/');
   await expect(page.getByText('Muutoksia käyttöehdoissa')).toBeVisible();
-  await button(page, 'Tallenna').click();
-  expect(await control('GET', '/requests?path=/profile/acceptterms')).toEqual([]);
+  await press(page, 'Tallenna');
+  expect(await requests(control, '/profile/acceptterms')).toEqual([]);
   await page.getByRole('checkbox').click();
   await failing(control, 'PUT /profile/acceptterms', async () => {
-    await button(page, 'Tallenna').click();
+    await press(page, 'Tallenna');
     await expect(page.getByText('Tietojen tallennus epäonnistui.').first()).toBeVisible();
   });
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expect(page.getByRole('tab')).toHaveCount(4);
   await openHome(page);
 });

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './support';
+import { answerAlert, expect, requests, signIn, test } from './support';
 
 test('a guest who signs out starts anew, as somebody whom the platform does not know', async ({
   page,
@@ -6,10 +6,7 @@ test('a guest who signs out starts anew, as somebody whom the platform does not 
 }) => {
   const leave = async () => {
     await page.getByRole('button', { name: 'Kirjaudu ulos' }).click();
-    await page
-      .getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' })
-      .getByRole('button', { name: 'Kyllä' })
-      .click();
+    await answerAlert(page, 'Kirjaudutaanko ulos?', 'Kyllä');
   };
   await signIn(control);
   await page.goto('/#event/revontulet-hauet');
@@ -26,6 +23,6 @@ test('a guest who signs out starts anew, as somebody whom the platform does not 
   // Not the event: the link has launched the app once.
   await expect(page.getByRole('button', { name: 'Aktivoi jäsenyytesi' })).toBeInViewport();
   expect(await stored()).not.toMatch(/PAYMENT_METHOD|kortti-visa|•••• 4242/);
-  const starts = await control<{ client: string }[]>('GET', '/requests?path=/initialdata');
+  const starts = await requests(control, '/initialdata');
   expect(new Set(starts.map(({ client }) => client)).size).toBe(2);
 });

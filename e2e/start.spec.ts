@@ -1,17 +1,27 @@
 import type { Route } from '@playwright/test';
-import { expect, openHome, signIn, test, type Control, type Page } from './support';
+import {
+  button,
+  expect,
+  fromMenu,
+  heading,
+  openHome,
+  press,
+  requests,
+  signIn,
+  test,
+  type Control,
+  type Page,
+} from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const startData = '**/user/initialdata*';
 
 test.use({ build: { quickLaunch: false } });
 
 /** Presses the button of a page that ends a start, and waits until the next start has got somewhere. */
 async function tryAgain(page: Page, control: Control) {
-  const starts = () => control<unknown[]>('GET', '/requests?path=/initialdata').then(({ length }) => length);
+  const starts = () => requests(control, '/initialdata').then(({ length }) => length);
   const before = await starts();
-  await button(page, 'Yritä uudelleen').click();
+  await press(page, 'Yritä uudelleen');
   await expect.poll(starts).toBeGreaterThan(before);
 }
 
@@ -26,10 +36,10 @@ test('a guest gets from the launch picture to the home page, with one request fo
   });
   for (const starts of [1, 2]) {
     await page.goto('/');
-    await expect(title(page, 'Moi Vilja')).toBeInViewport();
-    await expect.poll(() => control('GET', '/requests?path=/initialdata')).toHaveLength(starts);
+    await expect(heading(page, 'Moi Vilja')).toBeInViewport();
+    await expect.poll(() => requests(control, '/initialdata')).toHaveLength(starts);
     // One sent by a worker, one by a request action: the platform knows the signature of both.
-    const orderLists = () => control<{ clientPath: string }[]>('GET', '/requests?path=/orders');
+    const orderLists = () => requests(control, '/orders');
     await expect.poll(orderLists).toHaveLength(2 * starts);
     expect((await orderLists()).filter(({ clientPath }) => clientPath === 'N')).toHaveLength(starts);
   }
@@ -39,14 +49,14 @@ test('a guest starts the app again once the platform is back', async ({ page, co
   await control('POST', '/down', { on: true });
   await page.addInitScript(() => localStorage.setItem('profile', '{"firstName":"Vil'));
   await page.goto('/');
-  await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
+  await expect(heading(page, 'Ongelmia yhteydessä')).toBeInViewport();
   await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä palveluun.')).toBeInViewport();
 
   await control('POST', '/down', { on: false });
   const [picture] = await control<{ url: string }[]>('GET', '/preload');
   await control('PATCH', '/preload/0', { url: '/img/missing.png', mandatory: true });
   await tryAgain(page, control);
-  await expect(title(page, 'Ongelmia yhteydessä')).toBeInViewport();
+  await expect(heading(page, 'Ongelmia yhteydessä')).toBeInViewport();
 
   await control('PATCH', '/preload/0', { url: picture!.url });
   await tryAgain(page, control);
@@ -68,9 +78,8 @@ test('the app starts by itself when the phone comes online', async ({ page, cont
 test('a page that is opened without a connection appears once there is one', async ({ page, context }) => {
   await openHome(page);
   await context.setOffline(true);
-  await button(page, 'Valikko').click();
-  await button(page, 'Tietoa palvelusta').click();
-  await expect(title(page, 'Tietoa palvelusta')).toBeInViewport();
+  await fromMenu(page, 'Tietoa palvelusta');
+  await expect(heading(page, 'Tietoa palvelusta')).toBeInViewport();
   await context.setOffline(false);
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Käyttöehdot' })).toBeVisible();
 });

@@ -1,27 +1,22 @@
-import type { LoggedRequest } from '../demo/state/Demo';
 import {
+  button,
   expect,
   expectRoute,
+  fromMenu,
   openApp,
   openHome,
+  openMatch,
   openPage,
+  press,
   pullDown,
+  requests,
   signIn,
   storeOf,
   test,
   webPage,
-  type Control,
-  type Page,
 } from './support';
 
 // Switches in the position that the build doesn't have. Those of tickets, match day and the account are with their journeys.
-
-const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).and(inFront(page)).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const requests = (control: Control, path: string) =>
-  control<LoggedRequest[]>('GET', `/requests?path=${path}`);
 
 test.describe('with the hidden links', () => {
   test.use({
@@ -46,8 +41,7 @@ test.describe('with the hidden links', () => {
     await expectRoute(page, 'MarketingMessagesList');
     await page.goBack();
 
-    await press(page, 'Valikko');
-    await press(page, 'Omat tiedot');
+    await fromMenu(page, 'Omat tiedot');
     await press(page, 'SYÖTÄ SUOSITTELUKOODI');
     await page.getByRole('textbox', { name: 'Suosittelukoodi' }).fill('SUOSITUS');
     await press(page, 'Käytä');
@@ -60,11 +54,9 @@ test.describe('with the hidden links', () => {
     await expect(page.getByText(/^Tilauksen peruuttaminen ei/)).toBeVisible();
     expect(await requests(control, '/orders/{id}/cancel')).toMatchObject([{ status: 400 }]);
 
-    await page.goto('/#event/revontulet-korpit');
-    await press(page, 'Selvä!');
+    await openMatch(page);
     await press(page, 'Takaisin');
-    await press(page, 'Valikko');
-    await press(page, 'Lisätietoja');
+    await fromMenu(page, 'Lisätietoja');
     await expectRoute(page, 'EventInfoPage');
     await expect((await webPage(page)).getByText('Revontulet – Korpit').first()).toBeVisible();
   });

@@ -1,29 +1,26 @@
-import type { LoggedRequest } from '../demo/state/Demo';
 import {
+  button,
   cardSays,
   dragOverCard,
   expect,
   expectRoute,
+  fromMenu,
   openHome,
   openPage,
+  press,
   readQrCode,
+  requests,
   signIn,
   test,
-  type Control,
+  toast,
   type Page,
 } from './support';
 import { holdBeforeCamera, withCamera } from './support/cameraFilm';
 
 test.use(withCamera);
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text }).last();
-const requests = (control: Control, path: string) =>
-  control<LoggedRequest[]>('GET', `/requests?path=${path}`);
-
 async function openList(page: Page) {
-  await button(page, 'Valikko').click();
-  await button(page, /Liput$/).click();
+  await fromMenu(page, /Liput$/);
   await expectRoute(page, 'TicketsPage');
 }
 
@@ -58,24 +55,24 @@ test('a guest shows, uses, renames and removes tickets, and has them without a c
 
   await control('POST', '/next', { path: '/tickets/{id}/consume', delayMs: 300, status: 500 });
   await button(page, 'Käytä').dblclick();
-  await button(page, 'Kyllä').click();
+  await press(page, 'Kyllä');
   await expect(toast(page, 'Valitettavasti tietojen lataus epäonnistui.')).toBeVisible();
   await button(page, 'Käytä').dblclick();
   await expect(page.getByText('Oletko varma?')).toBeVisible();
   await button(page, 'Kyllä').dblclick();
-  await button(page, /Käytetty: \d\d\.\d\d\.\d{4} \d\d:\d\d Tarkista/).click();
+  await press(page, /Käytetty: \d\d\.\d\d\.\d{4} \d\d:\d\d Tarkista/);
   await expect(toast(page, 'Tarkistuspyyntö välitetty.')).toBeVisible();
   expect(await requests(control, '/tickets/{id}/consume')).toHaveLength(2);
   await backToList(page);
 
   await openTicket(page, /Äidin revyylippu/);
-  await button(page, 'Muokkaa').click();
+  await press(page, 'Muokkaa');
   await page.getByRole('textbox', { name: 'Lipun nimi' }).fill('Mummon revyylippu');
   await control('POST', '/next', { method: 'PUT', path: '/tickets', status: 500 });
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expect(page.getByText('Tallennus epäonnistui', { exact: true })).toBeVisible();
   await page.getByRole('alertdialog').getByRole('button').click();
-  await button(page, 'Tallenna').click();
+  await press(page, 'Tallenna');
   await expectRoute(page, 'TicketsPage');
 
   await page.route('**/user/**', request => request.abort());
@@ -85,17 +82,17 @@ test('a guest shows, uses, renames and removes tickets, and has them without a c
   await expect(button(page, /Suvi-illan konsertti Käytetty:/)).toBeVisible();
   await openTicket(page, /Iltaristeily/);
   await expect.poll(() => readQrCode(page)).toBe('ULPUKKA-19');
-  await button(page, 'Käytä').click();
+  await press(page, 'Käytä');
   await expect(page.getByText('Oletko jo laiturilla?')).toBeVisible();
-  await button(page, 'Kyllä').click();
+  await press(page, 'Kyllä');
   await expect(toast(page, 'Valitettavasti tietojen lataus epäonnistui.')).toBeVisible();
   await page.unroute('**/user/**');
   await backToList(page);
 
   await openTicket(page, /Mummon revyylippu/);
-  await button(page, /^Poista/).click();
+  await press(page, /^Poista/);
   await expect(page.getByText('Vahvista poisto')).toBeVisible();
-  await button(page, 'Kyllä').click();
+  await press(page, 'Kyllä');
   await expectRoute(page, 'TicketsPage');
   await expect(page.getByText('Mummon revyylippu')).toHaveCount(0);
   expect(await requests(control, '/tickets/{id}/consume')).toHaveLength(2);
@@ -108,14 +105,14 @@ test.describe('with tabs', () => {
     const scan = async (code: string) => {
       await expectRoute(page, 'TabbedTicketsPage');
       await holdBeforeCamera(code);
-      await button(page, 'Lisää lippu').click();
+      await press(page, 'Lisää lippu');
     };
     await signIn(control);
     await openPage(page, 'TabbedTicketsPage');
 
     await scan('KAUSI-A12-7');
     await expect(page.getByText('Lippu tallessa')).toBeVisible();
-    await button(page, 'NÄYTÄ').click();
+    await press(page, 'NÄYTÄ');
     await expectRoute(page, 'TicketView');
     await page.goBack();
     expect(await requests(control, '/tickets')).toEqual([]);
@@ -128,7 +125,7 @@ test.describe('with tabs', () => {
     await expectRoute(page, 'TicketForm');
     await page.getByRole('textbox', { name: 'Lipun nimi' }).fill('Kevätjuhla');
     await page.getByRole('switch', { name: 'Kausikortti' }).uncheck();
-    await button(page, 'Tallenna').click();
+    await press(page, 'Tallenna');
     await expectRoute(page, 'TabbedTicketsPage');
     await expect(page.getByRole('tab', { name: 'Muut' })).toHaveAttribute('aria-selected', 'true');
     await expect(button(page, /Suvi-illan konsertti/)).toBeInViewport();

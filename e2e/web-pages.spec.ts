@@ -1,4 +1,4 @@
-import { expect, openPage, storeOf, test, webPage } from './support';
+import { expect, openMatch, openPage, storeOf, test, webPage } from './support';
 
 test('a web page of the platform fills the cart, another one in the same window does not', async ({
   page,
@@ -10,8 +10,7 @@ test('a web page of the platform fills the cart, another one in the same window 
         .toArray()
         .map(({ id }) => id),
     );
-  await page.goto('/#event/revontulet-korpit');
-  await page.getByRole('button', { name: 'Selvä!' }).click();
+  await openMatch(page);
   await page.getByRole('button', { name: /Ottelun ennakko/ }).click();
   const offer = await webPage(page);
   await expect(offer.getByRole('button', { name: 'Lisää ostoskoriin' })).toBeVisible();

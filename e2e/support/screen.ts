@@ -41,3 +41,13 @@ export async function backTo(page: Page, title: RouteTitle) {
   await page.goBack();
   await expectRoute(page, title);
 }
+
+/** A hidden tab is the app's background. */
+export const setHidden = (page: Page, hidden: boolean) =>
+  page.evaluate(
+    value => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    hidden ? 'hidden' : 'visible',
+  );
