@@ -136,7 +136,7 @@ test('a new guest spends an evening at the match, and leaves nothing on the devi
   });
 
   const { headers } = (await requests(control, '/orders/process'))[0]!;
-  const tokens = [headers['tavlero-user-id']!, headers['tavlero-client-token']!];
+  const tokens = ['tavlero-user-id', 'tavlero-client-token'].map(name => String(headers[name]));
   const kept = [
     EMAIL,
     'Vieno',
