@@ -15,8 +15,6 @@ import {
 
 const startData = '**/user/initialdata*';
 
-test.use({ build: { quickLaunch: false } });
-
 /** Presses the button of a page that ends a start, and waits until the next start has got somewhere. */
 async function tryAgain(page: Page, control: Control) {
   const starts = () => requests(control, '/initialdata').then(({ length }) => length);
@@ -25,54 +23,58 @@ async function tryAgain(page: Page, control: Control) {
   await expect.poll(starts).toBeGreaterThan(before);
 }
 
-test('a guest gets from the launch picture to the home page, with one request for the start data', async ({
-  page,
-  control,
-}) => {
-  await signIn(control);
-  await page.route(startData, async route => {
-    await expect(page.getByLabel('Feldraven')).toBeVisible();
-    await route.continue();
+test.describe('at the pace that guests see', () => {
+  test.use({ build: { quickLaunch: false } });
+
+  test('a guest gets from the launch picture to the home page, with one request for the start data', async ({
+    page,
+    control,
+  }) => {
+    await signIn(control);
+    await page.route(startData, async route => {
+      await expect(page.getByLabel('Feldraven')).toBeVisible();
+      await route.continue();
+    });
+    for (const starts of [1, 2]) {
+      await page.goto('/');
+      await expect(heading(page, 'Moi Vilja')).toBeInViewport();
+      await expect.poll(() => requests(control, '/initialdata')).toHaveLength(starts);
+      // One sent by a worker, one by a request action: the platform knows the signature of both.
+      const orderLists = () => requests(control, '/orders');
+      await expect.poll(orderLists).toHaveLength(2 * starts);
+      expect((await orderLists()).filter(({ clientPath }) => clientPath === 'N')).toHaveLength(starts);
+    }
   });
-  for (const starts of [1, 2]) {
+
+  test('a guest starts the app again once the platform is back', async ({ page, control }) => {
+    await control('POST', '/down', { on: true });
+    await page.addInitScript(() => localStorage.setItem('profile', '{"firstName":"Vil'));
     await page.goto('/');
-    await expect(heading(page, 'Moi Vilja')).toBeInViewport();
-    await expect.poll(() => requests(control, '/initialdata')).toHaveLength(starts);
-    // One sent by a worker, one by a request action: the platform knows the signature of both.
-    const orderLists = () => requests(control, '/orders');
-    await expect.poll(orderLists).toHaveLength(2 * starts);
-    expect((await orderLists()).filter(({ clientPath }) => clientPath === 'N')).toHaveLength(starts);
-  }
-});
+    await expect(heading(page, 'Ongelmia yhteydessä')).toBeInViewport();
+    await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä palveluun.')).toBeInViewport();
 
-test('a guest starts the app again once the platform is back', async ({ page, control }) => {
-  await control('POST', '/down', { on: true });
-  await page.addInitScript(() => localStorage.setItem('profile', '{"firstName":"Vil'));
-  await page.goto('/');
-  await expect(heading(page, 'Ongelmia yhteydessä')).toBeInViewport();
-  await expect(page.getByText('Valitettavasti juuri nyt ei saada yhteyttä palveluun.')).toBeInViewport();
+    await control('POST', '/down', { on: false });
+    const [picture] = await control<{ url: string }[]>('GET', '/preload');
+    await control('PATCH', '/preload/0', { url: '/img/missing.png', mandatory: true });
+    await tryAgain(page, control);
+    await expect(heading(page, 'Ongelmia yhteydessä')).toBeInViewport();
 
-  await control('POST', '/down', { on: false });
-  const [picture] = await control<{ url: string }[]>('GET', '/preload');
-  await control('PATCH', '/preload/0', { url: '/img/missing.png', mandatory: true });
-  await tryAgain(page, control);
-  await expect(heading(page, 'Ongelmia yhteydessä')).toBeInViewport();
+    await control('PATCH', '/preload/0', { url: picture!.url });
+    await tryAgain(page, control);
+    await expect(page.getByRole('tab')).toHaveCount(4);
+  });
 
-  await control('PATCH', '/preload/0', { url: picture!.url });
-  await tryAgain(page, control);
-  await expect(page.getByRole('tab')).toHaveCount(4);
-});
-
-test('the app starts by itself when the phone comes online', async ({ page, context }) => {
-  const goOffline = async (route: Route) => {
-    await context.setOffline(true);
-    await route.continue();
-  };
-  await page.route(startData, goOffline, { times: 1 });
-  await page.goto('/');
-  await expect(button(page, 'Yritä uudelleen')).toBeInViewport();
-  await context.setOffline(false);
-  await expect(page.getByRole('tab')).toHaveCount(4);
+  test('the app starts by itself when the phone comes online', async ({ page, context }) => {
+    const goOffline = async (route: Route) => {
+      await context.setOffline(true);
+      await route.continue();
+    };
+    await page.route(startData, goOffline, { times: 1 });
+    await page.goto('/');
+    await expect(button(page, 'Yritä uudelleen')).toBeInViewport();
+    await context.setOffline(false);
+    await expect(page.getByRole('tab')).toHaveCount(4);
+  });
 });
 
 test('a page that is opened without a connection appears once there is one', async ({ page, context }) => {

@@ -51,8 +51,15 @@ function buildsAndBrowserTests() {
       live: true,
     },
     phones,
-    { title: 'The native projects, with and without keys', command: ['node', '--test', 'plugins/prebuild.test.mjs'] },
-    { title: 'What the bundles hold', command: ['node', '--test', 'scripts/bundles.test.mjs'], after: [web, phones] },
+    {
+      title: 'The native projects, with and without keys',
+      command: ['node', '--test', 'plugins/prebuild.test.mjs'],
+    },
+    {
+      title: 'What the bundles hold',
+      command: ['node', '--test', 'scripts/bundles.test.mjs'],
+      after: [web, phones],
+    },
   ];
 }
 

@@ -20,7 +20,9 @@ export async function runTasks(tasks) {
   const failed = [];
 
   const tellRunning = () =>
-    tell(`… ${[...running].map(([{ title }, { since }]) => `${title} (${secondsSince(since)} s)`).join(', ')}`);
+    tell(
+      `… ${[...running].map(([{ title }, { since }]) => `${title} (${secondsSince(since)} s)`).join(', ')}`,
+    );
   const silence = setTimeout(tellRunning, SILENCE);
   function tell(text) {
     console.log(text);
