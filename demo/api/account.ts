@@ -94,6 +94,9 @@ export const accountEndpoints: Endpoints = {
     linkUrl: `${origin}/#referrer/${recommendCodeOf(guest)}`,
   }),
 
+  // Only phones have a referrer, from their app store.
+  'POST /recommendation/referrer': { body: optional(anything), answer: () => ({}) },
+
   'GET /recommendation/submit/{code}': ({ demo, guest: { profile }, code }) => {
     const known = [
       ...demo.world.actionCodes

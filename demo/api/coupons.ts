@@ -22,6 +22,7 @@ export const couponsEndpoints: Endpoints = {
   },
 
   'GET /coupons/ticketed': () => [],
+  'GET /venues/{id}/coupons': ({ guest }) => guest.coupons,
 
   'GET /stampcards': ({ guest, query }) => asAsked(guest.stampCards, query),
   'GET /stampcards/{id}': ({ guest, id }) => withId(guest.stampCards, id, 'stamp card'),

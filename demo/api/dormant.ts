@@ -11,7 +11,6 @@ export const dormantEndpoints: Endpoints = {
   'GET /orders/{id}/complete': ok,
 
   'GET /tickets/grouped': () => [],
-  'POST /recommendation/referrer': ok,
 
   'PUT /profile/consents': profile,
   'PUT /studentstatus': answers(() => ({ studentStatus: { student: false, studentStatusExpired: false } })),
@@ -29,7 +28,6 @@ export const dormantEndpoints: Endpoints = {
 
   'GET /news': ({ demo }) => demo.world.news,
   'GET /venues/{id}/news': ({ demo }) => demo.world.news,
-  'GET /venues/{id}/coupons': ({ guest }) => guest.coupons,
   'PUT /campaigns/messages/read': ok,
   'PUT /campaigns/messages/{id}/read': ok,
 };

@@ -35,7 +35,7 @@ export const venueFor = (guest: Guest, venue: VenueRecord): VenueRecord => ({
 });
 
 /** The events and venues that a guest's filter choices leave, in `filter_<id>=option,option`. */
-export function listed({ world }: Demo, kind: 'events' | 'venues', query = new URLSearchParams()) {
+function listed({ world }: Demo, kind: 'events' | 'venues', query = new URLSearchParams()) {
   const filters: ListFilter[] = kind === 'events' ? world.eventFilters : world.venueFilters;
   const choices = filters
     .map(({ id }) => (query.get(`filter_${id}`) ?? '').split(',').filter(Boolean))

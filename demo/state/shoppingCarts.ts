@@ -71,7 +71,7 @@ export function placeOf({ demo: { world } }: ApiRequest, cart: Cart) {
 }
 
 /** A cart's items as products, each at its price with the options. */
-export function linesOf(request: ApiRequest, cart: Cart) {
+function linesOf(request: ApiRequest, cart: Cart) {
   const { products, outlet } = placeOf(request, cart);
   return cart.items.map(item => {
     const product = withId(products, item.productId, 'product');

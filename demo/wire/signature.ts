@@ -3,7 +3,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { ClientPath } from './clientPath';
 
 /** `build` signs the first-generation requests, `network` (of the start data) all others. */
-export type Secrets = { build: string; network: string };
+type Secrets = { build: string; network: string };
 
 const MINUTES = 60_000;
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-export interface Watched<Value> {
+interface Watched<Value> {
   get(): Value;
   set(value: Value): void;
   /** Gives back the function that ends the subscription. */

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { IosLoader, type IosLoaderProps } from './IosLoader';
 import { StartProgressBar, type StartProgressBarProps } from './StartProgressBar';
 
-export type LoaderProps = StartProgressBarProps & IosLoaderProps;
+type LoaderProps = StartProgressBarProps & IosLoaderProps;
 
 /** The busy indicator of lists, pages and buttons. */
 export function Loader({ isGroupedEvent, isMainPage, ...props }: LoaderProps) {

@@ -4,7 +4,7 @@ import { baseStyles } from '@/theme/baseStyles';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-export type TextLinkButtonProps = {
+type TextLinkButtonProps = {
   /** Shown in capitals. */
   text?: string;
   onPress: () => void;

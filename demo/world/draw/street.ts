@@ -122,7 +122,7 @@ export function text(words: string, x: number, y: number, size: number, fill: st
   );
 }
 
-export function lamp(c: Canvas, x: number): string {
+function lamp(c: Canvas, x: number): string {
   return (
     line(`M${x} 520V236`, '#14121c', 6) +
     glow(c, x, 222, 120, '#ffd58a', 0.85) +

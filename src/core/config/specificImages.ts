@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export type SpecificImage =
+type SpecificImage =
   | 'FRONT_PAGE_BACKGROUND'
   | 'GOAL_MAKER_CONTEST_BACKGROUND'
   | 'PROFILE_PAGE_BACKGROUND'

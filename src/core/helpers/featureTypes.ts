@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { BarAction } from '@/core/navigation/RouteRecord';
 import { constants } from './constants';
 
-export type FeatureType = {
+type FeatureType = {
   type: string;
   /** The kinds of products that the feature page asks the server for. */
   urlParam?: string;

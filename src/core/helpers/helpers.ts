@@ -24,7 +24,7 @@ export function getDaysAndHoursToEvent(time: number) {
   return { diffInDays: Math.floor(hours / 24), diffInHours: hours % 24 };
 }
 
-export type GeoPoint = { lat: number | string; lon: number | string };
+type GeoPoint = { lat: number | string; lon: number | string };
 
 /** Kilometres along the earth's surface. */
 export function getDistance(from: GeoPoint, to: GeoPoint) {

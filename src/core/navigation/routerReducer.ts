@@ -9,7 +9,7 @@ import type { RouteRecord } from './RouteRecord';
 export type RedirectMethod = 'push' | 'replace' | 'resetTo' | 'replacePreviousAndPop';
 
 /** The page that has the focus, and what workers, links and timers ask of the navigator. */
-export type RouterFields = {
+type RouterFields = {
   route: RouteRecord | null;
   navigator: unknown;
   /** A new copy for each request, so that asking twice for the same page counts twice. */

@@ -4,7 +4,7 @@ import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
-export type UiFields = { pageBlockerShadowVisible: boolean; keyboardIsOpened: boolean; startPageTab: number };
+type UiFields = { pageBlockerShadowVisible: boolean; keyboardIsOpened: boolean; startPageTab: number };
 
 declare module '@/core/state/RootState' {
   interface RootState {

@@ -2,7 +2,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import type { AppAction } from '@/core/state/Actions';
 
 /** What the server answers when it refuses a request. */
-export type Refusal = { status?: number | string; title?: string; description?: string };
+type Refusal = { status?: number | string; title?: string; description?: string };
 
 declare module '@/core/state/Actions' {
   interface Actions {

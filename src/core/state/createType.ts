@@ -10,8 +10,6 @@ export const createRequestTypes = <Name extends string, Area extends string>(nam
   FAILURE: createType(`${name}_FAILURE`, area),
 });
 
-export type RequestTypes = ReturnType<typeof createRequestTypes>;
-
 /** A routine: an action type with the function that makes its action. */
 export const createRoutine = <Type extends string>(type: Type) => ({ type, action: () => ({ type }) });
 

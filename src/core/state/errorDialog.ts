@@ -4,7 +4,7 @@ import type { Slice } from './slice';
 
 type ErrorDialog = { title: string; message: string; errorCode: string };
 
-export type ErrorDialogState = {
+type ErrorDialogState = {
   showErrorDialog: boolean;
   errorDialog: ErrorDialog;
   /** The failure as it came: the server's answer, or why there was none. */

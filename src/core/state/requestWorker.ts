@@ -11,7 +11,7 @@ type Outcome<Type extends string, Ending extends string> = Declared<`${Type}_${E
 type Declared<Type> = Type extends ActionType ? Actions[Type] : never;
 
 /** The four types of the request that `Type` starts. */
-export type TypesOf<Type extends ActionType> = {
+type TypesOf<Type extends ActionType> = {
   START: Type;
   REQUEST: string;
   SUCCESS: string;

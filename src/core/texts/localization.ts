@@ -10,7 +10,7 @@ export type Translation = string | null | Translation[] | Translations;
 export type TranslationsByLanguage = Record<string, Translations>;
 
 /** The texts of the translation service. The screens don't read them: they read `texts`. */
-export type LocalizationState = { request: RequestData; texts: TranslationsByLanguage };
+type LocalizationState = { request: RequestData; texts: TranslationsByLanguage };
 
 declare module '@/core/state/RootState' {
   interface RootState {

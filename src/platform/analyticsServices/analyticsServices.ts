@@ -1,7 +1,7 @@
 import { linkedServices } from '../realServices/linkedServices';
 import type { AnalyticsServices, EventParams } from './contract';
 
-export interface LoggedEvent {
+interface LoggedEvent {
   service: 'facebook' | 'firebase';
   name: string;
   params: EventParams;

@@ -1,7 +1,7 @@
 import { watched } from '../watched';
 import type { ToastOptions } from './contract';
 
-export interface ShownToast {
+interface ShownToast {
   id: number;
   text: string;
   position: NonNullable<ToastOptions['position']>;

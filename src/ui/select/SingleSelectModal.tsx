@@ -1,7 +1,7 @@
 import { ModalWindow, type ModalWindowProps } from '../modals/ModalWindow';
 import { SelectList, type SelectListProps } from './SelectList';
 
-export type SingleSelectModalProps = Omit<ModalWindowProps, 'content' | 'closeIconRequired'> &
+type SingleSelectModalProps = Omit<ModalWindowProps, 'content' | 'closeIconRequired'> &
   Pick<SelectListProps, 'values' | 'onSelectItem' | 'section'>;
 
 /** Picks one value. A press reports it; the caller closes the window. */

@@ -8,7 +8,7 @@ import { isProfile } from '../rules/isProfile';
 import { types as authTypes } from '@/features/session/state/authActions';
 import { types } from './userActions';
 
-export type UserState = {
+type UserState = {
   /** Until the start data arrive it holds only the language. */
   profile: Partial<UserProfile>;
   getProfileRequest: boolean;

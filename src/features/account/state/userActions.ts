@@ -51,7 +51,7 @@ export const updateUserAcceptedTerms = (payload: {
   termsAcceptedVersion: UserProfile['currentTermsVersion'];
 }) => ({ type: types.UPDATE_USER_ACCEPTED_TERMS.START, payload });
 
-export type Consents = Pick<
+type Consents = Pick<
   UserProfile,
   'allowMarketing' | 'allowMarketingByEmail' | 'allowMarketingBySMS' | 'allowMarketingByPush'
 >;

@@ -16,7 +16,7 @@ type AuthCredentials = {
   facebookAuthId: string | null;
 };
 
-export type UserFields = {
+type UserFields = {
   /** Kept equal to that of the `user` slice; see `profileMirror`. */
   profile: Map<string, unknown>;
   getProfileRequest: boolean;

@@ -2,8 +2,8 @@
 type Point = number[];
 type Points = Point | Points[];
 
-export type IndoorMap = { map: { bounds: { ne: Point; sw: Point } } };
-export type MapFeature = { geometry: { coordinates: Points } };
+type IndoorMap = { map: { bounds: { ne: Point; sw: Point } } };
+type MapFeature = { geometry: { coordinates: Points } };
 
 const between = (value = NaN, one = NaN, other = NaN) =>
   value >= Math.min(one, other) && value <= Math.max(one, other);

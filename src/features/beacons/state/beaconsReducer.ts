@@ -10,7 +10,7 @@ import type { FoundBeacon } from './beaconsActions';
 /** A batch is reported whenever its `sentTime` changes. */
 type BeaconBatch = { sentTime: number | null; beacons: List<FoundBeacon> };
 
-export type BeaconsFields = { rareBeacons: MapOf<BeaconBatch>; frequentBeacons: MapOf<BeaconBatch> };
+type BeaconsFields = { rareBeacons: MapOf<BeaconBatch>; frequentBeacons: MapOf<BeaconBatch> };
 
 declare module '@/core/state/RootState' {
   interface RootState {

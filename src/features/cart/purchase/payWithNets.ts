@@ -15,7 +15,7 @@ export const NETS_ANY_CC_ID = 'nets-any';
 
 type Card = Partial<PaymentMethod>;
 
-export type NetsPayment = {
+type NetsPayment = {
   card: Card & { id: string };
   /** In euros. */
   price: number;

@@ -8,7 +8,7 @@ import type { UnsettledOrder, UnsettledOrders } from './UnsettledOrder';
 /** "asking": the purchase waits for the guest. "working": the guest waits for the purchase. */
 export type PurchaseStep = 'asking' | 'working';
 
-export type PurchaseState = {
+type PurchaseState = {
   /** From the press to its end; there is one at a time. */
   running: { step: PurchaseStep; sourceId: string | null } | null;
   /** What the server said to the order that was sent last; null when it said neither. */

@@ -9,7 +9,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type OptionModal = { values: List<unknown>; visible: boolean; modalTitle: string };
 
-export type ProductsFields = {
+type ProductsFields = {
   selectOptionModalConfig: MapOf<OptionModal>;
   /** The shop whose pickup point the guest used last. */
   lastPickupPoint: string | null;

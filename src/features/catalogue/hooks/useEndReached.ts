@@ -5,7 +5,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
  * Tells that less than one screen of a list is left, once for each length of the list, for its scroll view. A
  * FlatList's own `onEndReached` stays silent when the guest jumps to the end of rows that aren't drawn yet.
  */
-export function endWatch(onEnd: () => void) {
+function endWatch(onEnd: () => void) {
   let seen = { offset: 0, height: 0, length: 0 };
   let toldAt = 0;
 

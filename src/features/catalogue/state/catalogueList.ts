@@ -26,7 +26,7 @@ export const filtersAfter = (state: Lists, reply: ListReply<unknown>) => ({
   filtersBy: filterSelectedOptions(reply, state.get('filtersBy')),
 });
 
-export type FilterAction = ActionOf<'SET_EVENTS_FILTER_BY' | 'SET_VENUES_FILTER_BY'>;
+type FilterAction = ActionOf<'SET_EVENTS_FILTER_BY' | 'SET_VENUES_FILTER_BY'>;
 
 export function selectionAfter(state: Lists, { filterType, filterValues }: FilterAction) {
   const filtersBy = state.get('filtersBy').set(filterType, filterValues);

@@ -9,7 +9,7 @@ import { statusOfFlags } from '@/core/state/requestStatus';
 type SendCode = { loading: boolean; data: ActionCodeResult | null; error: boolean };
 
 /** `code` is what the guest is typing. */
-export type CodesFields = { code: string; sendCodeRequest: SendCode };
+type CodesFields = { code: string; sendCodeRequest: SendCode };
 
 declare module '@/core/state/RootState' {
   interface RootState {
@@ -33,8 +33,6 @@ export const codesReducer: FirstGenerationSlice<CodesFields> = {
 };
 
 export const selectCode = (state: RootState) => state.codesReducer.get('code');
-/** What the last code was good for. */
-export const selectCodeResult = (state: RootState) => state.codesReducer.get('sendCodeRequest').data;
 export const selectSendCodeStatus = (state: RootState) => {
   const { loading, data, error } = state.codesReducer.get('sendCodeRequest');
   return statusOfFlags(loading, data, error);

@@ -10,7 +10,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type ActivateCoupon = { loading: boolean; data: { couponId: string } | null; error: boolean };
 
-export type CouponsFields = {
+type CouponsFields = {
   coupons: List<CouponRecord>;
   /** The last page that was loaded, from 0. */
   couponsPage: number;

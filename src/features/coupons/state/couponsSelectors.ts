@@ -1,7 +1,6 @@
 import type { CouponRecord } from '@/api/records';
 import { fieldsOf } from '@/core/state/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
-import { statusOfFlags } from '@/core/state/requestStatus';
 import { findCoupon } from '../rules/findCoupon';
 
 const field = fieldsOf('couponsReducer');
@@ -11,13 +10,6 @@ export const selectCouponsPage = field('couponsPage');
 export const selectCouponsPageCount = field('couponsMaxPage');
 export const selectCouponsPageLoading = field('couponsPageLoading');
 export const selectCouponsRefreshing = field('isRefreshCoupons');
-
-export const selectConsumeCouponStatus = ({ couponsReducer: coupons }: RootState) =>
-  statusOfFlags(coupons.get('isLoading'), coupons.get('isConsumed'), coupons.get('isError'));
-export const selectActivateCouponStatus = (state: RootState) => {
-  const { loading, data, error } = field('activateCouponRequest')(state);
-  return statusOfFlags(loading, data, error);
-};
 
 export const selectIsConsuming = (state: RootState, id: string) =>
   state.couponsReducer.get('consuming').includes(id);

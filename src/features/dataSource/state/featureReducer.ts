@@ -11,7 +11,7 @@ import { ofDataSource, type ForEntity } from './ofDataSource';
 type UpdatingFeatures = { maxFeatures: number; uploadedFeatures: number; featuresUpdating: boolean };
 type ProductsSource = { id: string | null; type: DataSourceType | null };
 
-export type FeatureFields = {
+type FeatureFields = {
   selectedFeature: FeatureRecord | null;
   /** The features whose shops are being loaded, by id. */
   loadingFeatures: List<string>;

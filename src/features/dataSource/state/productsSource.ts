@@ -4,7 +4,7 @@ import type { RootState } from '@/core/state/RootState';
 import { selectProductsSource } from './featureSelectors';
 import { selectCurrentEvent, selectDataSource, selectDataSourceType } from './mainSelectors';
 
-export type ProductsSource = { type: 'EVENT' | 'VENUE'; id: string; record: DataSourceRecord };
+type ProductsSource = { type: 'EVENT' | 'VENUE'; id: string; record: DataSourceRecord };
 
 const selectVenue = (state: RootState) => state.venuesReducer.get('venue');
 

@@ -16,13 +16,13 @@ import {
 } from '@/features/catalogue/state/catalogueList';
 
 /** The outcome of a star. An event that the list doesn't hold is known by its id alone. */
-export type HighlightedEvent = {
+type HighlightedEvent = {
   event: Pick<EventRecord, 'id'> & Partial<EventRecord>;
   starred: boolean;
   groupingEvent: string | null;
 };
 
-export type EventsFields = ListFields & {
+type EventsFields = ListFields & {
   allEvents: List<EventRecord>;
   /** The last list was empty. */
   noEvents: boolean;

@@ -44,7 +44,7 @@ export const retryProducts = (callbacks?: Callbacks<void>) => ({
 });
 
 /** The other fields, such as a date, go into the query. */
-export type FeatureQuery = { venueId: string; featureId: string } & Record<string, unknown>;
+type FeatureQuery = { venueId: string; featureId: string } & Record<string, unknown>;
 
 export const getVenueFeature = (payload: FeatureQuery, callbacks?: Callbacks<ProductDataResponse>) => ({
   type: types.GET_VENUE_FEATURE.START,

@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
-export type GoalFields = Omit<OpeningGoalData, 'guess'> & {
+type GoalFields = Omit<OpeningGoalData, 'guess'> & {
   /** The event last asked for: replies for any other are dropped. */
   eventId?: string;
   guess?: OpeningGoalData['guess'];

@@ -6,7 +6,7 @@ import type { LineupsData } from './matchdayActions';
 const idle = { updating: false, request: false, success: false, failure: false, updatingFailure: false };
 const noLineups: LineupsData = { players: [], homeTeam: {}, awayTeam: {} };
 
-export type LineupsFields = {
+type LineupsFields = {
   /** The event last asked for: replies for any other are dropped. */
   eventId?: string;
   getLineupsData: typeof idle;

@@ -27,10 +27,4 @@ export const selectBuyMembershipStatus = status(
 );
 export const selectIsCancelling = field('cancelMembershipRequest');
 export const selectActiveMembership = field('activeMembership');
-/** Idle again when the guest has no membership. */
-export const selectActiveMembershipStatus = status(
-  'activeMembershipRequest',
-  'activeMembership',
-  'activeMembershipError',
-);
 export const selectPromoCodeStatus = status('promoCodeSending', 'promoCodeResponse', 'promoCodeError');

@@ -18,9 +18,9 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 type MessageList = typeof IRequestPaginatedData & { data: List<CampaignMessage> };
 
 /** The latest news of a single message, and which one that is. */
-export type MessageRequest = RequestData<CampaignMessage> & { messageId: string | null };
+type MessageRequest = RequestData<CampaignMessage> & { messageId: string | null };
 
-export type MarketingMessagesFields = {
+type MarketingMessagesFields = {
   marketingMessages: MapOf<MessageList>;
   marketingMessage: MapOf<MessageRequest>;
 };

@@ -2,7 +2,7 @@ import type { CampaignMessage } from '@/api/records';
 import type { RequestStatus } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 
-export type MessagesRecord = {
+type MessagesRecord = {
   messagesRequest: { items?: CampaignMessage[]; status: RequestStatus; page: number; pageCount: number };
   messagesById: Record<string, CampaignMessage>;
   messageRequest: { status: RequestStatus };

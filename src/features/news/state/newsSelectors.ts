@@ -3,7 +3,7 @@ import type { NewsRecord } from '@/api/records';
 import type { RequestStatus } from '@/core/state/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 
-export type NewsState = {
+type NewsState = {
   allNews?: NewsRecord[];
   newsRequest: { status: RequestStatus };
   newsByVenueIdRequest: { status: RequestStatus };

@@ -14,7 +14,7 @@ export type QueuedPush = Omit<PushNotification, 'data'> & { data: { tavlero: Pus
 export type PageRequest = { route: RouteRecord; subRoutes: RouteRecord[] };
 
 /** Each field holds one push at most: one that comes while another waits takes its place. */
-export type PushNotificationFields = {
+type PushNotificationFields = {
   appUserInteractionPn: QueuedPush | null;
   appBgPn: QueuedPush | null;
   appActivePn: QueuedPush | null;

@@ -10,7 +10,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 type SubmitRating = { request: boolean; success: number; failure: boolean };
 
 /** One record for all rating requests. `selectedRating` is the one on its way. */
-export type InstantFeedbackFields = { selectedRating: number | null; submitRating: MapOf<SubmitRating> };
+type InstantFeedbackFields = { selectedRating: number | null; submitRating: MapOf<SubmitRating> };
 
 declare module '@/core/state/RootState' {
   interface RootState {

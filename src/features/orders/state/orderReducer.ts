@@ -9,9 +9,9 @@ import { mergeOrder } from '../rules/mergeOrder';
 import type { CancelReply } from './orderActions';
 
 /** Texts of the server; empty when it gave none. */
-export type SubmitOrderError = { title?: string; description?: string };
+type SubmitOrderError = { title?: string; description?: string };
 
-export type OrderFields = {
+type OrderFields = {
   /** Open orders, newest first, as the history is. */
   activeOrders: List<OrderRecord>;
   allOrders: List<OrderRecord>;

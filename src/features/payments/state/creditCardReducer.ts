@@ -17,7 +17,7 @@ export type CardSettings = Omit<Partial<PaymentMethod>, 'id' | 'methodCode'> & {
 /** `success` is the guest's new list. */
 export type CardRequest = { request: boolean; success: PaymentMethod[] | false; failure: boolean };
 
-export type CreditCardFields = {
+type CreditCardFields = {
   /** The card scanner is open. */
   cardIoOpened: boolean;
   /** The card that the guest renames. */

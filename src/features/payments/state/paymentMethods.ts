@@ -7,7 +7,7 @@ import type { Slice } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { types } from './paymentMethodTypes';
 
-export type PaymentMethodsState = {
+type PaymentMethodsState = {
   paymentMethods: PaymentMethod[];
   paymentMethodsRequest: RequestData;
   /** What the next payment is made with; see `selectedCardMirror`. */

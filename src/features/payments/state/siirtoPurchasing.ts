@@ -8,7 +8,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type SubmitRequest = RequestData<SubmitOrderReply> & { payload: Partial<SubmitOrderPayload> };
 
-export type SiirtoFields = {
+type SiirtoFields = {
   /** With the order as it was sent. */
   siirtoOrderRequest: SubmitRequest;
   /** The last question whether the bank has settled the payment. */

@@ -13,7 +13,7 @@ type Route = List<SeatValue | null>;
 /** By the level's place; 0 is the top level. */
 type ByLevel<Value> = Map<number, Value>;
 
-export type SeatFields = {
+type SeatFields = {
   levelCodes: List<string>;
   levelNames: List<string>;
   values: SeatTree;

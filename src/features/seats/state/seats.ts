@@ -5,7 +5,7 @@ import { CHOOSE_ITEM, fitSeatPath, prepareSeatLevelsLists, type SeatOption } fro
 import { types } from './newerSeatActions';
 
 /** The newer seat choice. The seat screens of this build use `seatReducer`; headers read this one too. */
-export type SeatsState = {
+type SeatsState = {
   seatLevels: string[];
   seatValues: SeatOption[][];
   seatMap: NonNullable<SeatMap['values']>;

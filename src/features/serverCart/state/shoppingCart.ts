@@ -3,7 +3,7 @@ import type { Slice } from '@/core/state/slice';
 import * as routines from './shoppingCartRoutines';
 
 /** The coupon that a new server cart applies when it has none. */
-export type PreselectedCoupon = { preselectedCouponId: string | null };
+type PreselectedCoupon = { preselectedCouponId: string | null };
 
 export const coupons: Slice<PreselectedCoupon> = {
   initial: () => ({ preselectedCouponId: null }),
@@ -13,7 +13,7 @@ export const coupons: Slice<PreselectedCoupon> = {
 };
 
 /** The carts that the server keeps. No screen of this build makes one. */
-export type ShoppingCartState = {
+type ShoppingCartState = {
   carts: ShoppingCart[];
   /** While there is one, every card payment charges its total. */
   selectedCart: ShoppingCart | null;

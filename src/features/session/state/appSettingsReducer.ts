@@ -11,7 +11,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 import { types as appTypes } from './appActions';
 
 /** The session as request actions and the first-generation screens see it. It outlives RELOAD_APP. */
-export type AppSettingsFields = {
+type AppSettingsFields = {
   deviceToken: string | null;
   fcmDeviceToken: string | null;
   appState: string | null;

@@ -26,7 +26,7 @@ export const types = {
 };
 
 /** Sent as it is given. It may hold a password or a one-time code, so nothing logs or keeps it. */
-export type AuthPayload = Record<string, unknown>;
+type AuthPayload = Record<string, unknown>;
 
 const trigger =
   <Reply>() =>

@@ -4,7 +4,7 @@ import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 /** What the server's refusals say about the app as a whole. */
-export type ErrorFields = {
+type ErrorFields = {
   connectionOnStart: null;
   appUpdateRequired: boolean;
   appUnlockRequired: boolean;

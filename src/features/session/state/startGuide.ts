@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
-export type StartGuideFields = { startGuideReviewed: boolean; startGuideSlides: List<unknown> };
+type StartGuideFields = { startGuideReviewed: boolean; startGuideSlides: List<unknown> };
 
 declare module '@/core/state/RootState' {
   interface RootState {

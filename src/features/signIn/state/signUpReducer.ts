@@ -6,7 +6,7 @@ import { mapOf, type MapOf } from '@/core/state/MapOf';
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
-export type SignUpFields = {
+type SignUpFields = {
   emailVerifying: boolean;
   emailVerifyingError: boolean;
   /** Where the verification message went. */

@@ -3,7 +3,7 @@ import { signInProviders } from '@/platform/signInProviders/signInProviders';
 import { FacebookAuth } from './FacebookAuth';
 import { GoogleAuth } from './GoogleAuth';
 
-export type FirebaseUser = { firebaseUserId: string | null; firebaseAuthToken: string };
+type FirebaseUser = { firebaseUserId: string | null; firebaseAuthToken: string };
 
 /** Exchanges a sign-in with Google or Facebook for one user, whose token the platform can check. */
 export const FirebaseAuth = {

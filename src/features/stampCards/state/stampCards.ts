@@ -8,7 +8,7 @@ import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/
 import { setFields } from '@/core/state/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
-export type StampCardsFields = {
+type StampCardsFields = {
   stampCards: List<StampCardRecord>;
   getStampCardsRequest: boolean;
   getStampCardsError: boolean;

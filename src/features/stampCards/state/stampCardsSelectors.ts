@@ -11,7 +11,7 @@ export const selectStampCardsError = field('getStampCardsError');
 export const selectStampCardsPage = field('stampCardsPage');
 export const selectStampCardsPageCount = field('stampCardsMaxPage');
 export const selectStampCardsPageLoading = field('stampCardsPageLoading');
-export const selectUpdateStampCardRequest = field('updateStampCardRequest');
+const selectUpdateStampCardRequest = field('updateStampCardRequest');
 export const selectUpdateStampCardStatus = (state: RootState) => selectUpdateStampCardRequest(state).status;
 
 /** In the list, or else among the highlights. */

@@ -12,7 +12,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type Tab = { index: number; category: string };
 
-export type TicketsFields = {
+type TicketsFields = {
   /** The ticket code that the guest is working on. */
   code: string | null;
   userTickets: List<TicketRecord>;

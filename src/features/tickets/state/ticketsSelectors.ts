@@ -12,8 +12,6 @@ export const selectSaveTicketStatus = ({ ticketsReducer: tickets }: RootState) =
   statusOfFlags(tickets.get('isSaving'), !tickets.get('error'), tickets.get('error'));
 export const selectTicketsPageTab = field('ticketsPageTab');
 export const selectTicketsRequest = field('getTicketsRequest');
-export const selectConsumeTicketRequest = field('consumeTicketRequest');
-export const selectVerifyTicketRequest = field('verifyTicketRequest');
 
 export const selectTicket = (state: RootState, id: string) =>
   selectTickets(state).find(ticket => ticket.id === id);

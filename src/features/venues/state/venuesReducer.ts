@@ -16,9 +16,9 @@ import {
 } from '@/features/catalogue/state/catalogueList';
 
 /** The outcome of a star. A venue that was never shown is known by its id alone. */
-export type HighlightedVenue = { venue: Pick<VenueRecord, 'id'> & Partial<VenueRecord>; starred: boolean };
+type HighlightedVenue = { venue: Pick<VenueRecord, 'id'> & Partial<VenueRecord>; starred: boolean };
 
-export type VenuesFields = ListFields & {
+type VenuesFields = ListFields & {
   allVenues: List<VenueRecord>;
   allVenuesLoaded: boolean;
   /** The last list was empty. */
