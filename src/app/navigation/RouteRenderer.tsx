@@ -26,7 +26,7 @@ const page = { flex: 1 } as const;
 /** Draws a route's screen. */
 export function RouteRenderer(props: ScreenProps) {
   return (
-    <View style={page}>
+    <View testID="page" style={page}>
       <PageBoundary page={props}>
         <Suspense fallback={<Loader style={page} />}>
           <Page {...props} />

@@ -51,6 +51,8 @@ export function useMouseSwipe(scroller: RefObject<ScrollView | null>, swipe: Mou
       event.preventDefault();
       latest.current.onSwipe(Math.round(pageAt(element.scrollLeft)) + step);
     };
+    // Pages of pictures have nothing of their own that the Tab key could stop at.
+    element.tabIndex = 0;
     element.addEventListener('keydown', onKey, { signal });
     return () => listening.abort();
   }, [scroller]);

@@ -157,6 +157,7 @@ export function SnapList({
       {horizontal && <View {...slider} style={styles.behind} />}
       <ScrollView
         ref={scroller}
+        aria-hidden={!horizontal}
         horizontal={horizontal}
         nestedScrollEnabled
         snapToInterval={itemSize}

@@ -18,7 +18,8 @@ export function ZefNewsDetailsPage(props: ScreenProps<'ZefNewsDetailsPage'>) {
 
   return (
     <View style={stylize('page')}>
-      <ScrollView>
+      {/* Nothing on it takes the focus, without which keys don't scroll. */}
+      <ScrollView tabIndex={0}>
         <ImageBackground
           resizeMethod="resize"
           source={news.imageUrl ? { uri: news.imageUrl } : undefined}

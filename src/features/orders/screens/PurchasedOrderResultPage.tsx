@@ -14,7 +14,7 @@ export function PurchasedOrderResultPage() {
   const [result] = useState(() => selectPurchaseResult(store.getState()));
 
   return (
-    <ScrollView style={stylize('pageContainer')} contentContainerStyle={stylize('content')}>
+    <ScrollView tabIndex={0} style={stylize('pageContainer')} contentContainerStyle={stylize('content')}>
       <Text role="heading" style={[baseStyles().textPageTitle, stylize('pageTitle')]}>
         {result?.title || texts.orderSubmittedTitle}
       </Text>

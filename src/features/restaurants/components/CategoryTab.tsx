@@ -9,12 +9,13 @@ import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, tabColors } from './productTabsStyles';
 
-type Props = Pick<ViewProps, 'onLayout'> & { category: ShopRecord; current: boolean; onPress: () => void };
+type Props = Pick<ViewProps, 'id' | 'onLayout'> & { category: ShopRecord; current: boolean; onPress: () => void };
 
-export function CategoryTab({ category: { name, shortDescription }, current, onPress, onLayout }: Props) {
+export function CategoryTab({ id, category: { name, shortDescription }, current, onPress, onLayout }: Props) {
   return (
     <View style={styles().shopTabLink} onLayout={onLayout}>
       <Touchable
+        id={id}
         role="tab"
         aria-selected={current}
         style={styles().productCategoryPagerItem}
@@ -37,6 +38,7 @@ export function CategoryTab({ category: { name, shortDescription }, current, onP
         size={20}
         color={current ? tabColors.current : tabColors.other}
         hitSlop={10}
+        style={stylize('infoButton')}
         disabled={!current}
         onPress={() => showAlert(name, shortDescription)}
       />

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { Platform, ScrollView, type LayoutRectangle } from 'react-native';
+import { useEffect, useId, useRef, useState } from 'react';
+import { Platform, ScrollView, View, type LayoutRectangle } from 'react-native';
 import type { ShopRecord } from '@/api/records';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { hasTab } from '../rules/productCategories';
@@ -13,6 +13,7 @@ const scrollFor = ({ x, width }: LayoutRectangle) =>
 
 export function CategoryTabs({ categories, currentId, onSelect }: Props) {
   const row = useRef<ScrollView>(null);
+  const rowId = useId();
   const [places, setPlaces] = useState<Record<string, number>>({});
   const x = currentId === undefined ? undefined : places[currentId];
   useEffect(() => {
@@ -21,11 +22,16 @@ export function CategoryTabs({ categories, currentId, onSelect }: Props) {
 
   const tabs = categories.filter(hasTab);
   if (!tabs.length) return null;
+  const idOf = ({ id }: ShopRecord) => `${rowId}-${encodeURIComponent(id)}`;
+  // A list of tabs may hold nothing else, and an information button stands beside each: so it only names them.
+  const owned = { 'aria-owns': tabs.map(idOf).join(' ') };
   return (
-    <ScrollView ref={row} role="tablist" horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
+      <View role="tablist" {...owned} />
       {tabs.map(category => (
         <CategoryTab
           key={category.id}
+          id={idOf(category)}
           category={category}
           current={category.id === currentId}
           onPress={() => onSelect(category.id)}

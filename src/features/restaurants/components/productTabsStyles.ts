@@ -15,6 +15,8 @@ export const { stylize } = styleModule('ProductsPage', () => {
     selectedDelivery: { backgroundColor: '#fff' },
     deliveryText: { ...text, color: '#cccccc' },
     selectedDeliveryText: { color: constants.buttonBg },
+    // Browsers know no `hitSlop`.
+    infoButton: { padding: 4, marginVertical: -4, marginRight: -4 },
     categoryText: text,
     currentCategoryText: { color: tabColors.current },
   };

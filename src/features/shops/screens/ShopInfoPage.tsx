@@ -21,7 +21,7 @@ export function ShopInfoPage(page: ScreenProps<'ShopInfoPage'>) {
 
   return (
     <View style={stylize('pageContainer')}>
-      <ScrollView style={stylize('shopInfoScroll')}>
+      <ScrollView tabIndex={0} style={stylize('shopInfoScroll')}>
         <ShopInfoHeader shop={shop} />
         <ShopLongDescription shop={shop} />
         {config.UI_CONFIG.ShopInfoPage?.isShowMapImage && <ShopMapImage shop={shop} />}

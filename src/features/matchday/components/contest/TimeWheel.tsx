@@ -53,7 +53,7 @@ type RowProps = {
   onPress: (value: number) => void;
 };
 
-/** Rows fade and flatten towards the rim, as on a drum. */
+/** Rows fade and flatten towards the rim, as on a drum, but stay readable. */
 const Row = memo(function Row({ value, unit, height, distance, onPress }: RowProps) {
   return (
     <Pressable
@@ -65,7 +65,7 @@ const Row = memo(function Row({ value, unit, height, distance, onPress }: RowPro
       <Text
         style={[
           stylize('label'),
-          { opacity: 1 / (1 + distance), transform: [{ scaleY: 1 - distance / 10 }] },
+          { opacity: 1 - distance / 8, transform: [{ scaleY: 1 - distance / 10 }] },
         ]}
       >
         {Platform.OS === 'ios' ? value : `${value} ${unit}`}

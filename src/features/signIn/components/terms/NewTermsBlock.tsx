@@ -23,7 +23,7 @@ export function NewTermsBlock({
   return (
     <View style={stylize('termsBlockStyle')}>
       <LinkButton text={texts.readTerms} textStyle={stylize('termsLinkStyle')} onPress={onLinkPress} />
-      <View style={termsCheckboxBlock}>
+      <View style={[termsCheckboxBlock, stylize('belowLink')]}>
         <Animated.View style={animatedValue && getCheckboxAnimation(animatedValue)}>
           <KitCheckBox
             name="acceptTerms"

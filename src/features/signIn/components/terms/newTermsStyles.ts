@@ -14,6 +14,8 @@ export const { stylize, stylizeConst } = styleModule('NewTermsAcceptance', theme
   disabledSaveButton: { backgroundColor: theme('BG_COLOR_DISABLED_BUTTON') },
 
   termsBlockStyle: { padding: theme('PADDING_TERMS_BLOCK') },
-  termsLinkStyle: { ...baseText(theme, 'TERMS_LINK'), marginBottom: 10, textDecorationLine: 'underline' },
+  termsLinkStyle: { ...baseText(theme, 'TERMS_LINK'), textDecorationLine: 'underline' },
+  // Outside the link, so that a finger that just misses the box doesn't open the terms.
+  belowLink: { marginTop: 10 },
   termsCheckboxLabelStyle: { ...baseText(theme, 'TERMS_CHECKBOX_LABEL'), flex: 1, marginLeft: 5 },
 }));
