@@ -7,6 +7,7 @@ import {
   atCart,
   atMatch,
   follow,
+  inFront,
   inShop,
   inTurn,
   launch,
@@ -33,6 +34,8 @@ export type Opening = {
   leadsTo?: RouteTitle;
   /** Why the guest can't leave it, where that is meant. */
   deadEnd?: string;
+  /** Why there is nothing on it, where that is meant. */
+  blank?: string;
 };
 
 const by = (...steps: Step[]): Opening => ({ steps });
@@ -56,6 +59,10 @@ const atHome: Step = async stage => {
   const title = await storeOf(stage.page).read(state => state.routerReducer.get('route')?.title);
   if (title !== 'ZefStartPage') await open('ZefStartPage')(stage);
 };
+const buySausage: Step = ({ page }) =>
+  page.getByRole('group', { name: 'Makkara', exact: true }).and(inFront(page)).getByRole('button').click();
+// They grow into view after a second.
+const facesAreUp: Step = ({ page }) => page.getByRole('button', { name: 'Erittäin tyytyväinen' }).waitFor();
 const atCards = open('SelectCreditCard', { listType: 'VIEW_LIST' });
 const atShopInfo = inTurn(inShop('Grilli Kide'), press(/^GRILLI KIDE/));
 
@@ -97,9 +104,10 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
 
   // Events and venues
   MainPage: by(atMatch),
-  ZefEventMainPage: by(
-    withRecord<EventRecord>(`/events/${MATCH}`, nextEvent => open('ZefEventMainPage', { nextEvent })),
-  ),
+  ZefEventMainPage: {
+    ...by(withRecord<EventRecord>(`/events/${MATCH}`, nextEvent => open('ZefEventMainPage', { nextEvent }))),
+    blank: 'A place for a brand’s own event page, which no brand has.',
+  },
   GroupedEvent: by(follow('event/pikkukaupungin-revyy')),
   GoogleMapPage: by(atMatch, open('GoogleMapPage')),
   EventInfoPage: by(atMatch, press('Hyvä tietää')),
@@ -115,7 +123,7 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
 
   // Shops and seats
   ShopsContainer: by(atMatch, press('Nouda tiskiltä')),
-  ProductsContainer: by(inShop('Tiski 1')),
+  ProductsContainer: [by(inShop('Tiski 1')), view('options', inShop('Tiski 1'), buySausage, see('Sinappi'))],
   ShopInfoPage: by(atShopInfo),
   ShopInfoWebPage: by(atShopInfo, press(/./, 'link')),
   SingleShopPage: by(open('SingleShopPage')),
@@ -156,8 +164,11 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
     view('ended', open('OrdersListPage'), press('NÄYTÄ AIEMMAT TILAUKSET'), press('Ravintola Halla')),
   ],
   OrderFeedBackPage: by(open('OrderFeedBackPage', { orderId: 'tilaus-visa' })),
-  FeedBackContainer: by(open('FeedBackContainer')),
-  InstantFeedback: by(open('InstantFeedback')),
+  FeedBackContainer: by(open('FeedBackContainer'), facesAreUp),
+  InstantFeedback: {
+    ...by(open('InstantFeedback')),
+    blank: 'Nothing leads here: the block draws only for a page that hands it an order.',
+  },
 
   // Ways to pay
   SelectCreditCard: by(atCards),

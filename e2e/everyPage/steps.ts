@@ -8,6 +8,8 @@ export type Step = (stage: Stage) => Promise<unknown>;
 export const MATCH = 'revontulet-korpit';
 export const NO_GREETING = { popupMarketingTitle: null, popupMarketingText: null };
 
+export const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
+
 export const inTurn =
   (...steps: Step[]): Step =>
   async stage => {
@@ -27,7 +29,7 @@ export const reach =
 export const press =
   (name: string | RegExp, role: 'button' | 'link' | 'tab' = 'button'): Step =>
   ({ page }) =>
-    page.getByRole(role, { name }).and(page.locator(':not([inert], [inert] *)')).last().click();
+    page.getByRole(role, { name }).and(inFront(page)).last().click();
 
 export const see =
   (text: string | RegExp): Step =>

@@ -8,7 +8,13 @@ import { collectTexts, englishAmong } from './seenTexts';
 
 type Control = <Answer = unknown>(method: string, path: string, body?: unknown) => Promise<Answer>;
 
-type Fixtures = { control: Control; build: TestBuild; guestsBuild: Brand | undefined; demo: string };
+type Fixtures = {
+  control: Control;
+  build: TestBuild;
+  guestsBuild: Brand | undefined;
+  demo: string;
+  seenTexts: Set<string>;
+};
 
 /**
  * Every test file has a demo world of its own. `control` steers it (see the demo server's control calls). A test
@@ -57,17 +63,18 @@ export const test = base.extend<Fixtures, { sharedDemo: string }>({
     },
     { auto: true },
   ],
-  async page({ page, build }, provide) {
+  seenTexts: ({}, provide) => provide(new Set()),
+  async page({ page, build, seenTexts }, provide) {
     await page.context().addInitScript(testBuild => void Object.assign(globalThis, { testBuild }), {
       brand: 'Zef',
       quickLaunch: true,
       banners: false,
       ...build,
     });
-    const seen = await collectTexts(page);
+    await collectTexts(page, seenTexts);
     waitAfterBack(page);
     await provide(page);
-    if (!build.languagesStack?.includes('en')) expect(englishAmong(seen)).toEqual([]);
+    if (!build.languagesStack?.includes('en')) expect(englishAmong(seenTexts)).toEqual([]);
   },
 });
 

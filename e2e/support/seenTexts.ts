@@ -17,9 +17,21 @@ const english = wordsIn(textsIn(en).filter(text => !/@|:\/\//.test(text)));
 export const englishAmong = (texts: Iterable<string>) =>
   [...texts].filter(text => [...wordsIn([text])].some(word => english.has(word) && !finnish.has(word)));
 
+const keysIn = (texts: Texts): string[] =>
+  typeof texts === 'string' ? [] : Object.entries(texts).flatMap(([key, text]) => [key, ...keysIn(text)]);
+// A key of one plain word is English, or else a Finnish word that a page may well say.
+const keys = new Set(keysIn(fi).filter(key => /.[A-Z_]/.test(key) || !finnish.has(key.toLowerCase())));
+const UNFINISHED =
+  /undefined|\bnull\b|NaN|Infinity|Invalid Date|\[object |\b[a-z]{2,}[A-Z][a-z]+|[a-z]_[a-zA-Z]/;
+
+/** Texts with something of the program in them: a missing value, or a key in the place of its text. */
+export const codeAmong = (texts: Iterable<string>) =>
+  [...texts].filter(
+    text => UNFINISHED.test(text) || text.match(/[\p{L}_]{3,}/gu)?.some(word => keys.has(word)),
+  );
+
 /** Collects all that a page says from now on, also what screen readers say. */
-export async function collectTexts(page: Page) {
-  const seen = new Set<string>();
+export async function collectTexts(page: Page, seen: Set<string>) {
   await page.exposeBinding('saw', (_, text: string) => void seen.add(text));
   await page.addInitScript(() => {
     // Web pages belong to others, the gallery to developers.
@@ -48,5 +60,4 @@ export async function collectTexts(page: Page) {
       attributeFilter: attributes,
     });
   });
-  return seen;
 }

@@ -47,7 +47,10 @@ export function AppToolbar({ title, style, mainPage, eventsPage, sponsorsPage, .
   const hasNavIcon = route.index !== 0 || route.drawerLockMode !== 'locked-closed';
 
   return (
-    <View testID="appBar" style={[stylize(transparent ? 'transparentBar' : 'bar'), { paddingTop: top }, style]}>
+    <View
+      testID="appBar"
+      style={[stylize(transparent ? 'transparentBar' : 'bar'), { paddingTop: top }, style]}
+    >
       <View style={stylize('row')}>
         {hasNavIcon && (
           <BarButton

@@ -9,7 +9,11 @@ import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, tabColors } from './productTabsStyles';
 
-type Props = Pick<ViewProps, 'id' | 'onLayout'> & { category: ShopRecord; current: boolean; onPress: () => void };
+type Props = Pick<ViewProps, 'id' | 'onLayout'> & {
+  category: ShopRecord;
+  current: boolean;
+  onPress: () => void;
+};
 
 export function CategoryTab({ id, category: { name, shortDescription }, current, onPress, onLayout }: Props) {
   return (

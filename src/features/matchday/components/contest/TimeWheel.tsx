@@ -63,10 +63,7 @@ const Row = memo(function Row({ value, unit, height, distance, onPress }: RowPro
       onPress={() => onPress(value)}
     >
       <Text
-        style={[
-          stylize('label'),
-          { opacity: 1 - distance / 8, transform: [{ scaleY: 1 - distance / 10 }] },
-        ]}
+        style={[stylize('label'), { opacity: 1 - distance / 8, transform: [{ scaleY: 1 - distance / 10 }] }]}
       >
         {Platform.OS === 'ios' ? value : `${value} ${unit}`}
       </Text>

@@ -1,0 +1,84 @@
+import AxeBuilder from '@axe-core/playwright';
+import { fi } from '../../texts/fi';
+import type { Page } from '../support';
+import { codeAmong, englishAmong } from '../support/seenTexts';
+import { brandColours } from './brandColours';
+import { hasContent, reachableButton, tooWide } from './layoutFaults';
+
+const WCAG_2_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+const WAYS_OUT = [fi.backButton, fi.closeButton, fi.cancel, fi.menuButton];
+
+async function barriers(page: Page) {
+  // The older mode opens no second tab, which would put the app in the background.
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    .options({ runOnly: WCAG_2_AA, resultTypes: ['violations'] })
+    .analyze();
+  return violations.flatMap(({ id, nodes }) =>
+    nodes
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ html, any }) => {
+        const element = html.replace(/ (class|style|dir)="[^"]*"?/g, '').slice(0, 160);
+        if (id !== 'color-contrast') return `${id}: ${element}`;
+        const { fgColor, bgColor } = any[0]!.data;
+        const isExcused = brandColours.some(({ text, on }) => text === fgColor && on === bgColor);
+        return isExcused ? [] : `${id}: ${fgColor} on ${bgColor}, ${element}`;
+      }),
+  );
+}
+
+const findButton = async (page: Page, names: string[]) =>
+  (await page.evaluateHandle(reachableButton, names)).asElement();
+
+/** Presses the way out. It works if it is out of reach afterwards: under the drawer, or gone with its page. */
+async function leave(page: Page, timeout: number) {
+  const button = await findButton(page, WAYS_OUT);
+  if (!button) return false;
+  const name = await button.evaluate(({ ariaLabel, textContent }) => ariaLabel ?? textContent);
+  await button.click();
+  const isGone = `button => (${reachableButton})(${JSON.stringify([name])}) !== button`;
+  const check = await page.evaluateHandle(isGone);
+  const works = await page
+    .waitForFunction(([gone, pressed]) => (gone as (button: unknown) => boolean)(pressed), [check, button], {
+      timeout,
+    })
+    .then(
+      () => true,
+      () => false,
+    );
+  if (works && name === fi.menuButton) await page.getByRole('button', { name: fi.closeButton }).click();
+  return works;
+}
+
+/**
+ * Begins to listen. The function that it gives lists the faults of the page in front, with all that was thrown or
+ * said since its last call, and leaves the page.
+ */
+export function inspector(page: Page, seenTexts: Set<string>, { patience = 15_000 } = {}) {
+  const thrown: string[] = [];
+  page.on('pageerror', error => thrown.push(error.message));
+  page.on('console', message => {
+    // The browser's own note of a refused request, which the app has to cope with.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+      thrown.push(message.text());
+  });
+
+  return async () => {
+    const typed = await page.evaluate(() =>
+      [...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value),
+    );
+    const faults = [
+      ...((await page.evaluate(hasContent)) ? [] : ['is empty']),
+      ...(await page.evaluate(tooWide)).map(what => `is too wide: ${what}`),
+      ...(await barriers(page)),
+      ...((await leave(page, patience)) ? [] : ['has no way out']),
+    ];
+    const said = [...seenTexts, ...typed];
+    seenTexts.clear();
+    return [
+      ...thrown.splice(0).map(message => `throws: ${message}`),
+      ...[...new Set([...codeAmong(said), ...englishAmong(said)])].map(text => `says: ${text}`),
+      ...faults,
+    ];
+  };
+}
