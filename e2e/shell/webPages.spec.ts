@@ -1,0 +1,53 @@
+import { expect, openMatch, openPage, storeOf, test, webPage } from '../support';
+
+test('a web page of the platform fills the cart, another one in the same window does not', async ({
+  page,
+}) => {
+  const cart = () =>
+    storeOf(page).read(({ cartReducer }) =>
+      cartReducer
+        .get('userCartProducts')
+        .toArray()
+        .map(({ id }) => id),
+    );
+  await openMatch(page);
+  await page.getByRole('button', { name: /Ottelun ennakko/ }).click();
+  const offer = await webPage(page);
+  await expect(offer.getByRole('button', { name: 'Lisää ostoskoriin' })).toBeVisible();
+
+  // What it says has arrived when its own frame tells so.
+  await page.evaluate(
+    () =>
+      new Promise(resolve => {
+        window.addEventListener('message', resolve, { once: true });
+        const stranger = document.createElement('iframe');
+        stranger.srcdoc = `<script>parent.postMessage('ADD_TO_CART/tiski1/makkara', '*')</script>`;
+        document.body.append(stranger);
+      }),
+  );
+  expect(await cart()).toEqual([]);
+  await page.evaluate(() => document.querySelector('body > iframe')!.remove());
+
+  await offer.getByRole('button', { name: 'Lisää ostoskoriin' }).click();
+  await expect.poll(cart).toEqual(['paivantarjous']);
+
+  // The script that the app gives the page: a way to speak that phones have as well.
+  await offer.locator('body').evaluate(() => window.postMessage('ADD_TO_CART/tiski2/makkara'));
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  expect(await cart()).toEqual(['paivantarjous']);
+});
+
+test('a page of another site says so when it cannot be reached, and only then', async ({ page }) => {
+  await page.route('https://paikalla.test/**', route =>
+    route.fulfill({ contentType: 'text/html', body: 'Ohjelma' }),
+  );
+  const asked = page.waitForResponse(reply => reply.request().method() === 'HEAD');
+  await openPage(page, 'EventInfoPage', { eventInformationUrl: 'https://paikalla.test/ohjelma' });
+  await asked;
+  await webPage(page);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await page.route('https://poissa.test/**', route => route.abort());
+  await openPage(page, 'EventInfoPage', { eventInformationUrl: 'https://poissa.test/ohjelma' });
+  await expect(page.getByRole('alertdialog', { name: 'Sivu ei auennut' })).toBeVisible();
+});
