@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { DeveloperGlobals } from '../../src/app/developers/developerTools';
 import type { RouteTitle } from '../../src/core/navigation/_navPages';
 import type { Benchmark } from './Figure';
 import { signIn, withPhone } from './phone';
@@ -6,34 +7,40 @@ import { signIn, withPhone } from './phone';
 const EARLY = 5;
 const ROUNDS = 50;
 
-/** Runs in the page, where a press costs no search by Playwright: presses a button in front as soon as it is there. */
-async function pressInFront(name: string) {
-  const isMeant = (button: HTMLElement) =>
-    (button.ariaLabel ?? button.textContent ?? '').includes(name) &&
-    !button.closest('[inert], [aria-hidden=true]');
-  for (const end = Date.now() + 30_000; Date.now() < end; await new Promise(requestAnimationFrame)) {
-    const button = [...document.querySelectorAll<HTMLElement>('[role=button]')].find(isMeant);
-    if (button) return button.click();
+/** A button's name, and the page that it leads to. */
+type Step = [name: string, leadsTo?: RouteTitle];
+
+const toEvent: Step = ['Revontulet – Korpit', 'MainPage'];
+const onAndBack: Step[] = [
+  ['Liput ja parkki', 'ProductsContainer'],
+  ['Lisää ostoskoriin'],
+  ['Kassalle', 'CartPage'],
+  ['Poista yksi'],
+  ['Takaisin', 'ProductsContainer'],
+  ['Takaisin', 'MainPage'],
+  ['Takaisin', 'ZefStartPage'],
+];
+const rounds = (count: number) => Array.from({ length: count }, () => [toEvent, ...onAndBack]).flat();
+
+/** Runs in the page: what Playwright sends there for each press of its own would stay in the heap. */
+async function walk(steps: Step[]) {
+  async function until<Found>(what: string, find: () => Found | undefined | false) {
+    for (const end = Date.now() + 30_000; Date.now() < end; await new Promise(requestAnimationFrame)) {
+      const found = find();
+      if (found) return found;
+    }
+    throw new Error(`"${what}" did not come.`);
   }
-  throw new Error(`No button "${name}" came.`);
-}
-
-async function press(page: Page, name: string, leadsTo?: RouteTitle) {
-  await page.evaluate(pressInFront, name);
-  if (!leadsTo) return;
-  await page.waitForFunction(`appStore.getState().routerReducer.get('route').title === '${leadsTo}'`);
-}
-
-async function walkRound(page: Page, isFirst: boolean) {
-  await press(page, 'Revontulet – Korpit', 'MainPage');
-  if (isFirst) await press(page, 'Selvä!');
-  await press(page, 'Liput ja parkki', 'ProductsContainer');
-  await press(page, 'Lisää ostoskoriin');
-  await press(page, 'Kassalle', 'CartPage');
-  await press(page, 'Poista yksi');
-  await press(page, 'Takaisin', 'ProductsContainer');
-  await press(page, 'Takaisin', 'MainPage');
-  await press(page, 'Takaisin', 'ZefStartPage');
+  const inFront = '[role=button]:not([inert] *, [aria-hidden=true] *)';
+  const focused = () => {
+    const { appStore } = globalThis as Partial<DeveloperGlobals>;
+    return appStore?.getState().routerReducer.get('route')?.title;
+  };
+  for (const [name, leadsTo] of steps) {
+    const isMeant = (button: Element) => (button.ariaLabel ?? button.textContent).includes(name);
+    (await until(name, () => [...document.querySelectorAll<HTMLElement>(inFront)].find(isMeant))).click();
+    if (leadsTo) await until(leadsTo, () => focused() === leadsTo);
+  }
 }
 
 async function heapSize(page: Page) {
@@ -49,11 +56,9 @@ export const heap: Benchmark = () =>
     phone(async page => {
       await signIn(page);
       await page.goto('/');
-      let early = 0;
-      for (let round = 1; round <= ROUNDS; round++) {
-        await walkRound(page, round === 1);
-        if (round === EARLY) early = await heapSize(page);
-      }
+      await page.evaluate(walk, [toEvent, ['Selvä!'] satisfies Step, ...onAndBack, ...rounds(EARLY - 1)]);
+      const early = await heapSize(page);
+      await page.evaluate(walk, rounds(ROUNDS - EARLY));
       const late = await heapSize(page);
       return [
         {

@@ -51,7 +51,10 @@ export const secretBox: SecretBox = {
       await getKey(),
       new TextEncoder().encode(text),
     );
-    return toText(new Uint8Array([...iv, ...new Uint8Array(sealed)]));
+    const bytes = new Uint8Array(nonceLength + sealed.byteLength);
+    bytes.set(iv);
+    bytes.set(new Uint8Array(sealed), nonceLength);
+    return toText(bytes);
   },
   async open(sealed) {
     const bytes = toBytes(sealed);
