@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { constants } from '@/core/helpers/constants';
@@ -36,8 +36,6 @@ export function RootNavigator() {
   const [navigator, setNavigator] = useState<Navigator | null>(null);
   const [focused, setFocused] = useState<RouteRecord>(_navPages.LoadingPage);
   const [drawerOpen, setDrawerOpen] = useState(false);
-  // The menu is drawn after the first page, not with it.
-  const menuNavigator = useDeferredValue(navigator);
   const blocked = useAppSelector(selectPageBlockerShadowVisible);
   const locked = focused.drawerLockMode === 'locked-closed';
 
@@ -82,10 +80,10 @@ export function RootNavigator() {
         drawerStyle={drawerStyle}
         overlayAccessibilityLabel={texts.cancel}
         renderDrawerContent={() =>
-          menuNavigator && (
+          navigator && (
             <DrawerContent
               key={themeVersion}
-              navigator={menuNavigator}
+              navigator={navigator}
               route={focused}
               closeDrawer={closeDrawer}
             />

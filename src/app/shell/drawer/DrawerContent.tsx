@@ -1,3 +1,4 @@
+import { useDeferredValue, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
@@ -9,6 +10,9 @@ import { stylize } from './drawerStyles';
 import { DrawerUserImage } from './DrawerUserImage';
 import { useSeatPageEntry } from './useSeatPageEntry';
 
+/** The menu is closed at nearly all of its changes: the page in front is drawn first, and it follows. */
+const AfterThePage = ({ children }: { children: ReactNode }) => useDeferredValue(children, null);
+
 /** The main menu. */
 export function DrawerContent(page: DrawerPage) {
   const dispatch = useAppDispatch();
@@ -17,7 +21,7 @@ export function DrawerContent(page: DrawerPage) {
   useSeatPageEntry();
 
   return (
-    <ScrollView
+    <AfterThePage><ScrollView
       style={stylize('drawerContent')}
       contentContainerStyle={{ paddingBottom: bottom }}
       showsVerticalScrollIndicator={false}
@@ -32,6 +36,6 @@ export function DrawerContent(page: DrawerPage) {
       {drawerLinks(guest, page, dispatch).map(link => (
         <DrawerLink key={link.title} link={link} />
       ))}
-    </ScrollView>
+    </ScrollView></AfterThePage>
   );
 }

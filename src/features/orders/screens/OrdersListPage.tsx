@@ -63,6 +63,8 @@ export function OrdersListPage({ route, navigator }: ScreenProps<'OrdersListPage
         keyExtractor={keyOf}
         renderItem={renderItem}
         initialNumToRender={10}
+        // Few rows at a time, so that no frame has to wait for them.
+        maxToRenderPerBatch={5}
         windowSize={5}
       />
       <InfoLayer

@@ -29,6 +29,8 @@ export function FeatureProductList({ category, topRoom, onScrolled }: Props) {
       contentContainerStyle={{ paddingTop: topRoom }}
       // Springing back from the end would count as a move up.
       bounces={false}
+      // Few rows at a time, so that no frame has to wait for them.
+      maxToRenderPerBatch={4}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         onScrolled(contentOffset.y, contentOffset.y - lastOffset.current);

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { stylize } from '../productsPageStyles';
@@ -13,8 +13,12 @@ export const ProductLongDescription = memo(function ProductLongDescription({
   const [textHeight, setTextHeight] = useState(0);
   const [height] = useState(() => new Animated.Value(0));
   const toValue = open ? textHeight : 0;
+  const hasMoved = useRef(false);
 
   useEffect(() => {
+    // Else each row that is scrolled in would be drawn a dozen times over, for a move from 0 to 0.
+    hasMoved.current ||= toValue > 0;
+    if (!hasMoved.current) return;
     const fold = Animated.timing(height, { toValue, duration: 200, useNativeDriver: false });
     fold.start();
     return () => fold.stop();
