@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import type { Benchmark, Figure } from './Figure';
 import { firstScript } from './firstScript';
 import { handleCards } from './frames/handleCards';
@@ -11,20 +12,23 @@ import { heap } from './heap';
 import { presses } from './presses';
 import { start } from './start';
 
-const benchmarks: Record<string, Benchmark> = {
-  script: firstScript,
-  start,
-  presses,
-  home: swipeHome,
+/** With the processor slowed, these need the machine for themselves. */
+const alone: Record<string, Benchmark> = { script: firstScript, start, presses };
+
+/** These mostly wait for the next frame: a large machine takes two at a time. */
+const sideBySide: Record<string, Benchmark> = {
   venues: scrollVenues,
-  events: scrollEvents,
   shops: walkShops,
-  restaurant: scrollRestaurant,
-  orders: scrollOrders,
-  players: swipeCards,
   coupons: handleCards,
+  players: swipeCards,
+  orders: scrollOrders,
+  events: scrollEvents,
+  restaurant: scrollRestaurant,
+  home: swipeHome,
   heap,
 };
+
+const benchmarks = { ...alone, ...sideBySide };
 
 const isMissed = ({ measured, limit }: Figure) => !(measured <= limit);
 
@@ -46,24 +50,33 @@ function printTable(figures: Figure[]) {
     console.log(`| ${row.map((cell, column) => cell.padEnd(widths[column]!)).join(' | ')} |`);
 }
 
-/** One after the other: each needs the machine for itself. One that breaks doesn't cost the others their rows. */
+/** One that breaks doesn't cost the others their rows. */
+async function figuresOf(name: string): Promise<Figure[]> {
+  const began = Date.now();
+  try {
+    return await benchmarks[name]!();
+  } catch (error) {
+    console.error(error);
+    return [{ what: name, measured: NaN, limit: 0, unit: '', details: 'did not come to its end' }];
+  } finally {
+    console.log(`▸ ${name} (${Math.round((Date.now() - began) / 1000)} s)`);
+  }
+}
+
 async function main(names: string[]) {
   if (names.some(name => !Object.hasOwn(benchmarks, name))) {
     console.error(`The benchmarks are: ${Object.keys(benchmarks).join(', ')}.`);
     process.exit(1);
   }
-  const figures: Figure[] = [];
-  for (const name of names) {
-    const began = Date.now();
-    process.stdout.write(`▸ ${name} `);
-    try {
-      figures.push(...(await benchmarks[name]!()));
-    } catch (error) {
-      console.error(error);
-      figures.push({ what: name, measured: NaN, limit: 0, unit: '', details: 'did not come to its end' });
-    }
-    console.log(`(${Math.round((Date.now() - began) / 1000)} s)`);
-  }
+  const found = new Map<string, Figure[]>();
+  const workOff = async (queue: string[]) => {
+    for (let name; (name = queue.shift());) found.set(name, await figuresOf(name));
+  };
+  await workOff(names.filter(name => name in alone));
+  const rest = names.filter(name => name in sideBySide);
+  await Promise.all([workOff(rest), availableParallelism() >= 8 && workOff(rest)]);
+
+  const figures = names.flatMap(name => found.get(name)!);
   printTable(figures);
   process.exitCode = figures.some(isMissed) ? 1 : 0;
 }

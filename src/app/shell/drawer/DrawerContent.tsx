@@ -21,21 +21,23 @@ export function DrawerContent(page: DrawerPage) {
   useSeatPageEntry();
 
   return (
-    <AfterThePage><ScrollView
-      style={stylize('drawerContent')}
-      contentContainerStyle={{ paddingBottom: bottom }}
-      showsVerticalScrollIndicator={false}
-    >
-      <View style={[stylize('drawerHeaderBlock'), { paddingTop: top }]}>
-        <View style={stylize('drawerHeader')}>
-          <DrawerCloseButton closeDrawer={page.closeDrawer} />
-          <DrawerUserImage imageUrl={guest.profile.imageUrl} />
-          <Text style={stylize('drawerHeaderEmailText')}>{guest.profile.email || ' '}</Text>
+    <AfterThePage>
+      <ScrollView
+        style={stylize('drawerContent')}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={[stylize('drawerHeaderBlock'), { paddingTop: top }]}>
+          <View style={stylize('drawerHeader')}>
+            <DrawerCloseButton closeDrawer={page.closeDrawer} />
+            <DrawerUserImage imageUrl={guest.profile.imageUrl} />
+            <Text style={stylize('drawerHeaderEmailText')}>{guest.profile.email || ' '}</Text>
+          </View>
         </View>
-      </View>
-      {drawerLinks(guest, page, dispatch).map(link => (
-        <DrawerLink key={link.title} link={link} />
-      ))}
-    </ScrollView></AfterThePage>
+        {drawerLinks(guest, page, dispatch).map(link => (
+          <DrawerLink key={link.title} link={link} />
+        ))}
+      </ScrollView>
+    </AfterThePage>
   );
 }
