@@ -32,6 +32,7 @@ export const en: TextSet = {
   refreshControlText: 'Refreshing…',
   status: 'Status',
   minute: 'minute',
+  minuteAhead: 'minute',
   second: 'second',
   copiedToClippboard: 'Copied to clipboard',
   loadDataError: 'Loading data failed. Please try again later.',
@@ -598,7 +599,7 @@ export const en: TextSet = {
   verifyTicketRequestSent: 'Request for verification was sent.',
 
   // Coupons and codes
-  noCouponsText: 'You have no coupons right now.',
+  noCouponsText: 'You have no coupons right now. Tap the icon to refresh the list.',
   ScratchText: 'Scratch coupon',
   openScratchText: 'Open',
   openableCoupon: 'Opens in',

@@ -34,6 +34,7 @@ export const fi = {
   refreshControlText: 'Päivitetään…',
   status: 'Tila',
   minute: 'minuutti',
+  minuteAhead: 'minuutin',
   second: 'sekunti',
   copiedToClippboard: 'Kopioitu leikepöydälle',
   loadDataError: 'Valitettavasti tietojen lataus epäonnistui. Ole hyvä ja yritä uudelleen.',
@@ -600,7 +601,7 @@ export const fi = {
   verifyTicketRequestSent: 'Tarkistuspyyntö välitetty.',
 
   // Coupons and codes
-  noCouponsText: 'Sinulla ei ole juuri nyt etuja.',
+  noCouponsText: 'Sinulla ei ole juuri nyt etuja. Päivitä lista napauttamalla kuvaketta.',
   ScratchText: 'Raaputuskuponki',
   openScratchText: 'Avaa',
   openableCoupon: 'Aukeaa',
@@ -610,7 +611,7 @@ export const fi = {
   couponConfirmationText: 'Haluatko varmasti käyttää edun nyt? Edun käyttäminen aloittaa 2 min laskurin, jonka aikana kuponki tulee näyttää henkilökunnalle. Tämän jälkeen etu poistuu.',
   couponConsumeSuccessText: 'Etu käytetty.',
   couponConsumeFailText: 'Edun käyttäminen ei onnistunut.',
-  codesPageDescription: 'Syötä saamasi koodi',
+  codesPageDescription: 'Kirjoita saamasi aktivointikoodi alla olevaan kenttään.',
   codesErrorToast: 'Antamasi koodi on virheellinen tai se on jo käytetty.',
 
   // Stamp cards

@@ -87,7 +87,7 @@ export const accountEndpoints: Endpoints = {
   ),
 
   'GET /recommendation/init': ({ guest, origin }) => ({
-    title: 'Suosittele ystävälle',
+    title: 'Kutsu kaveri mukaan',
     shortDescription: 'Saatte molemmat edun seuraavaan tilaukseen.',
     code: recommendCodeOf(guest),
     shareTitle: 'Tule mukaan!',

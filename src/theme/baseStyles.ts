@@ -29,6 +29,13 @@ export const baseStyles = onceForTheme(() => {
     secondaryBackground: box({ backgroundColor: theme('COLOR_SECONDARY') }),
     accentBackground: box({ backgroundColor: theme('COLOR_ACCENT') }),
     separatorBackground: box({ backgroundColor: theme('COLOR_SEPARATION') }),
+    /** Behind a link or a field in the accent colour, which can't be read on a white page. */
+    accentTextGround: box({
+      backgroundColor: theme('COLOR_SECONDARY'),
+      borderRadius: 5,
+      paddingHorizontal: 12,
+      paddingVertical: 8,
+    }),
     text,
     textPageTitle: coloured('PAGE_TITLE', 'SECONDARY', 'BOLD'),
     textPageDescription: coloured('PAGE_DESCRIPTION', 'SECONDARY', 'THIN'),

@@ -18,7 +18,7 @@ export const { stylize, stylizeConst } = styleModule('MAIN', theme => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: HEIGHT / 2,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: 'rgba(0, 0, 0, 0.85)',
   },
   title: {
     ...baseStyles().text,

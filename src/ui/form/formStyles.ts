@@ -18,7 +18,12 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
   };
 
   return {
-    textField: { ...input, height: theme('HEIGHT_INPUT') },
+    // Android indents a field's text by itself, as far as the date's.
+    textField: {
+      ...input,
+      height: theme('HEIGHT_INPUT'),
+      ...(Platform.OS === 'web' && { paddingHorizontal: 5 }),
+    },
     datePickerField: input,
     datePlaceholder: { color: theme('COLOR_PLACEHOLDER_TEXT_INPUT') },
     datePickerBorder: { marginVertical: 10, padding: 5 },
@@ -29,6 +34,7 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
     switchBlock: {
       flexDirection: 'row',
       justifyContent: 'space-around',
+      gap: 12,
       marginTop: theme('MARGIN_TOP_SWITCH'),
     },
     switchLabel: {
@@ -45,7 +51,11 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
     formCheckbox: { overflow: 'hidden' },
 
     linkContainer: { marginTop: theme('MARGIN_VERTICAL_LINK') },
-    linkButton: { marginVertical: theme('MARGIN_VERTICAL_LINK') },
+    linkButton: {
+      ...base.accentTextGround,
+      alignSelf: 'flex-start',
+      marginVertical: theme('MARGIN_VERTICAL_LINK'),
+    },
     linkText: {
       ...base.textLink,
       color: theme('COLOR_LINK'),

@@ -4,7 +4,11 @@ import { styleModule } from '@/theme/styleModule';
 /** Brands keep these values with those of the sign-in page. */
 export const { stylize } = styleModule('SignUpPage', theme => ({
   termsBlock: { paddingHorizontal: theme('PADDING_PAGE'), marginTop: theme('MARGIN_TOP_TERMS_BLOCK') },
-  termsLink: { marginTop: theme('MARGIN_TOP_TERMS_LINK') },
+  termsLink: {
+    ...baseStyles().accentTextGround,
+    alignSelf: 'flex-start',
+    marginTop: theme('MARGIN_TOP_TERMS_LINK'),
+  },
   acceptTermsCheckboxRow: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   checkbox: { width: 32 },
   termsLinkLabel: {

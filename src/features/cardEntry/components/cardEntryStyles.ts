@@ -56,7 +56,7 @@ export const { stylize, stylizeConst } = styleModule('StripeCardPage', theme => 
     fields: { flexDirection: 'row', flexWrap: 'wrap', marginTop: margin },
     wideField: { width: '100%', paddingHorizontal: margin, marginBottom: margin },
     halfField: { width: '50%', paddingHorizontal: margin, marginBottom: margin },
-    label: base.textPageDescription,
+    label: { ...base.textPageDescription, marginBottom: 4 },
     input: {
       ...base.textInput,
       color: ink,

@@ -60,7 +60,7 @@ export function CartBottomButtons({
       >
         {submitButtonLoading ? (
           <View style={stylize('cartSubmitButtonLoadingContent')}>
-            <Loader />
+            <Loader color={stylize('cartSubmitButtonText').color} />
           </View>
         ) : (
           <>

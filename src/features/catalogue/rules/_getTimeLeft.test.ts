@@ -15,7 +15,7 @@ afterEach(() => {
 });
 
 it.each<[string, number, number | null, string]>([
-  ['about to begin', 20 * SECOND, later, '1 minuutti päästä - DATE'],
+  ['about to begin', 20 * SECOND, later, '1 minuutin päästä - DATE'],
   ['soon', 1810 * SECOND, later, '31 minuuttia päästä - DATE'],
   ['soon, without an end', 1810 * SECOND, null, '31 minuuttia  päästä - DATE'],
   ['in almost an hour', HOUR - SECOND, later, '60 minuuttia päästä - DATE'],

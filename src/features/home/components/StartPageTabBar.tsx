@@ -35,7 +35,13 @@ export function StartPageTabBar({ onMenuPress, selectedPage, setPage, ref }: Sta
   return (
     <View style={stylize('tabBar')}>
       <MenuButton stylizeConst={stylizeConst} style={stylize('menuButton')} onPress={onMenuPress} />
-      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} role="tablist">
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        role="tablist"
+        style={stylize('tabStrip')}
+      >
         {tabs.map((name, tab) => (
           <Touchable
             key={tab}

@@ -58,6 +58,8 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
       padding: theme('PADDING_COLOR_ALL_RESTAURANTS_BUTTON'),
       borderWidth: theme('BORDER_WIDTH_ALL_RESTAURANTS_BUTTON'),
       borderColor: theme('BORDER_COLOR_ALL_RESTAURANTS_BUTTON'),
+      // One of them stands on the header's picture.
+      backgroundColor: theme('BG_COLOR_NEWS_LIST_CONTAINER'),
     },
     showAllText: baseText(theme, 'ALL_RESTAURANTS_TEXT'),
     showAllButtons: {
@@ -79,7 +81,7 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
       justifyContent: 'center',
       paddingHorizontal: theme('PADDING_NEWS_ITEM'),
       // Texts stay legible on a light picture.
-      backgroundColor: 'rgba(0, 0, 0, 0.45)',
+      backgroundColor: 'rgba(0, 0, 0, 0.65)',
     },
     highlightTitle: baseText(theme, 'VENUE_ITEM_TITLE'),
     highlightDescription: baseText(theme, 'VENUE_ITEM_DESCRIPTION'),

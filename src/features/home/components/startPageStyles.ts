@@ -16,7 +16,9 @@ export const { stylize, stylizeConst } = styleModule('StartPage', theme => ({
     borderBottomWidth: theme('BORDER_B_WIDTH_TABS_CONTAINER'),
     borderBottomColor: theme('BORDER_B_COLOR_TABS_CONTAINER'),
   },
-  menuButton: { marginLeft: -5, padding: 5 },
+  menuButton: { marginLeft: -5, paddingVertical: 5 },
+  // Up to the window's edge: so the four tabs fit on a narrow phone.
+  tabStrip: { marginRight: theme.size(['PADDING_X_TABS_CONTAINER'], side => -side) },
   tab: {
     marginHorizontal: TAB_MARGIN,
     paddingTop: theme('PADDING_TOP_TAB_ITEM'),

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import type { MembershipProductRecord } from '@/api/records';
 import { toast } from '@/platform/toast/toast';
+import { baseStyles } from '@/theme/baseStyles';
 import { Loader } from '@/ui/Loader';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
 import { Text } from '@/ui/Text';
@@ -18,30 +19,32 @@ export function MembershipProductList({ products, selectedId, onSelect, isLoadin
   if (isLoading) {
     return (
       <View style={stylize('loader')}>
-        <Loader />
+        <Loader color={baseStyles().primaryBackground.backgroundColor} />
       </View>
     );
   }
   return (
-    <ScrollView style={stylize('list')}>
-      {products.map(({ id, name, shortDescription, billingPeriodInMonths, disabled, disabledText }) => (
-        <AnimatedListItem
-          key={id}
-          actionType="WIDE"
-          style={stylize('row')}
-          titleText={name}
-          titleStyle={stylize('rowTitle')}
-          contentText={shortDescription}
-          contentStyle={stylize('rowText')}
-          faceIcon={
-            <View style={stylize('faceIcon')}>
-              <Text style={stylize('faceIconText')}>{billingPeriodInMonths ?? 0}</Text>
-            </View>
-          }
-          actionIcon={<MembershipSelectionMark isSelected={id === selectedId} />}
-          onPress={() => (disabled ? toast.show(disabledText ?? '') : onSelect(id))}
-        />
-      ))}
-    </ScrollView>
+    <View style={stylize('listGround')}>
+      <ScrollView style={stylize('list')}>
+        {products.map(({ id, name, shortDescription, billingPeriodInMonths, disabled, disabledText }) => (
+          <AnimatedListItem
+            key={id}
+            actionType="WIDE"
+            style={stylize('row')}
+            titleText={name}
+            titleStyle={stylize('rowTitle')}
+            contentText={shortDescription}
+            contentStyle={stylize('rowText')}
+            faceIcon={
+              <View style={stylize('faceIcon')}>
+                <Text style={stylize('faceIconText')}>{billingPeriodInMonths ?? 0}</Text>
+              </View>
+            }
+            actionIcon={<MembershipSelectionMark isSelected={id === selectedId} />}
+            onPress={() => (disabled ? toast.show(disabledText ?? '') : onSelect(id))}
+          />
+        ))}
+      </ScrollView>
+    </View>
   );
 }

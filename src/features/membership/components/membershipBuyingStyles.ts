@@ -27,10 +27,15 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
     },
     webLink: { ...link, marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION') },
     loader: { marginVertical: theme.size(['MARGIN_Y_LIST_CONTAINER'], side => 4 * side) },
+    // The list lets its ground through, and its dark texts would sink into the picture.
+    listGround: {
+      flexShrink: 1,
+      marginTop: theme.size(['MARGIN_Y_LIST_CONTAINER'], side => side / 2),
+      backgroundColor: theme('BG_COLOR_LIST_CONTAINER'),
+    },
     list: {
       flexGrow: 0,
       maxHeight: theme.size(['MAX_HEIGHT_MEMBERSHIP_LIST'], share => share * windowSize.get().height),
-      marginTop: theme.size(['MARGIN_Y_LIST_CONTAINER'], side => side / 2),
       backgroundColor: 'rgba(255, 255, 255, 0.5)',
     },
     row: {

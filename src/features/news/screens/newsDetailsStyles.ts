@@ -21,7 +21,7 @@ export const { stylize } = styleModule('NewsDetailsPage', theme => {
       justifyContent: 'center',
       paddingHorizontal: theme('PADDING_X_NEWS_IMAGE'),
       paddingVertical: BAR_HEIGHT,
-      backgroundColor: 'rgba(0, 0, 0, 0.45)',
+      backgroundColor: 'rgba(0, 0, 0, 0.6)',
     },
     title: {
       ...baseText(theme, 'NEWS_DETAILS_IMAGE_TITLE'),

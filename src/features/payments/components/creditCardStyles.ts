@@ -29,7 +29,6 @@ export const { stylize, stylizeConst } = styleModule('CreditCardPage', theme => 
     width: theme.size([widthKey], width => width),
     height: theme.size([widthKey], width => width / ratio),
   });
-  const cardNameInput = text(base.textInput, 'CARD_NAME_INPUT');
 
   return {
     pageContainer: { flex: 1, backgroundColor: theme('BACKGROUND_COLOR_CC_PAGE') },
@@ -101,12 +100,7 @@ export const { stylize, stylizeConst } = styleModule('CreditCardPage', theme => 
 
     cardSettingPageContent: { padding: theme('PADDING_CARD_SETTING_CONTENT') ?? margin },
     cardSettingsLabelText: { ...text(base.textPageContent, 'CARD_SETTINGS_LABEL'), marginHorizontal: margin },
-    cardNameInputText: {
-      ...cardNameInput,
-      paddingVertical: 8,
-      borderBottomWidth: 1,
-      borderBottomColor: cardNameInput.color,
-    },
+    cardNameInputText: { ...text(base.textInput, 'CARD_NAME_INPUT'), ...base.accentTextGround },
     cardNameInputPlaceholder: { color: '#aaa' },
   };
 });

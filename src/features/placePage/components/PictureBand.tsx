@@ -38,7 +38,7 @@ export function PictureBand({ imageUrl, height, cutOnTheTop, textsAt, children }
 }
 
 const shades = {
-  top: 'linear-gradient(rgba(0, 0, 0, 0.65) 60%, rgba(0, 0, 0, 0.2))',
+  top: 'linear-gradient(rgba(0, 0, 0, 0.72) 70%, rgba(0, 0, 0, 0.2))',
   bottom: 'linear-gradient(rgba(0, 0, 0, 0.2), rgba(0, 0, 0, 0.65) 40%)',
   everywhere: 'linear-gradient(rgba(0, 0, 0, 0.45), rgba(0, 0, 0, 0.45))',
 };

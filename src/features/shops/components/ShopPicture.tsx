@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
   // Without a size, a picture that the app carries would keep its own.
   picture: { width: '100%', height: '100%' },
   // Keeps the texts legible on any picture.
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });

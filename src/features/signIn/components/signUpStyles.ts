@@ -84,7 +84,11 @@ export const { stylize, stylizeConst } = styleModule('SignUpPage', theme => {
       ...font('EMAIL_SENT_INSTRUCTIONS'),
       textAlign: theme('TEXT_ALIGN_EMAIL_SENT_TEXT'),
     },
-    resendEmailLink: { alignItems: 'flex-start', marginTop: theme('MARGIN_TOP_EMAIL_RESEND_LINK') },
+    resendEmailLink: {
+      ...base.accentTextGround,
+      alignSelf: 'flex-start',
+      marginTop: theme('MARGIN_TOP_EMAIL_RESEND_LINK'),
+    },
 
     verifiedContainer: {
       ...base.fullSize,

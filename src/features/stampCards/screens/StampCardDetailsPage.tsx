@@ -7,6 +7,7 @@ import { isLoading } from '@/core/state/requestStatus';
 import { texts } from '@/core/texts/texts';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
+import { baseStyles } from '@/theme/baseStyles';
 import { Loader } from '@/ui/Loader';
 import { BackgroundAnimation } from '@/ui/turntable/BackgroundAnimation';
 import { PageBackground } from '@/ui/turntable/PageBackground';
@@ -47,7 +48,7 @@ export function StampCardDetailsPage(screen: ScreenProps<'StampCardDetailsPage'>
     return (
       <View style={stylize('waiting')}>
         {isLoading(status) ? (
-          <Loader />
+          <Loader color={baseStyles().primaryBackground.backgroundColor} />
         ) : (
           <EmptyListView
             errorText={texts.loadDataError}

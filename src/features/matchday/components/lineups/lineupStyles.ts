@@ -38,6 +38,6 @@ export const { stylize, stylizeConst } = styleModule('PlayersLineUp', theme => {
       justifyContent: 'center',
     },
     number: baseText(theme, 'PLAYER_LINEUP_ICON_TEXT'),
-    name: { ...baseText(theme, 'PLAYER_LINEUP_CARD_NAME'), textAlign: 'center' },
+    name: { ...baseText(theme, 'PLAYER_LINEUP_CARD_NAME'), textAlign: 'center', marginHorizontal: 6 },
   };
 });
