@@ -13,7 +13,7 @@ import { SingleEventCard } from './SingleEventCard';
 import { StarIcon } from './StarIcon';
 
 /** Below, where the texts stand. */
-const shade = 'linear-gradient(rgba(0, 0, 0, 0.1), rgba(0, 0, 0, 0.7) 55%)';
+const shade = 'linear-gradient(rgba(0, 0, 0, 0.2), rgba(0, 0, 0, 0.7) 45%)';
 
 type EventListItemProps = {
   instance: ListedRecord;
