@@ -12,13 +12,11 @@ const PAGES_PER_START = 12;
 
 const visits = (Object.keys(openings) as RouteTitle[])
   .flatMap(title =>
-    [openings[title]]
-      .flat()
-      .map((opening): Visit => ({
-        ...opening,
-        title,
-        name: opening.view ? `${title}-${opening.view}` : title,
-      })),
+    [openings[title]].flat().map((opening): Visit => ({
+      ...opening,
+      title,
+      name: opening.view ? `${title}-${opening.view}` : title,
+    })),
   )
   .filter(({ name }) => new RegExp(process.env.PAGES ?? '').test(name));
 
