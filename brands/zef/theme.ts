@@ -113,7 +113,6 @@ export const zefTheme = extendTheme(tavleroTheme, ownFont, brightAccent, lightTi
     COLOR_UNDERLINE_TEXT_INPUT: main('COLOR_ACCENT'),
     COLOR_SWITCH_LABEL: '#fff',
     COLOR_RADIO_LABEL: '#fff',
-    COLOR_DESCRIPTION_LINK: main('COLOR_PRIMARY'),
   },
   CreditCardPage: {
     FONT_WEIGHT_SELECT_CC_TITLE: main('FONT_WEIGHT_THIN'),

@@ -9,6 +9,7 @@ type TavleroLinkProps = {
   linkText: string;
   linkDescription?: string;
   styleContainer?: StyleProp<ViewStyle>;
+  /** For a page other than the profile's: it takes the place of the ground that the explanation has there. */
   styleDescription?: StyleProp<TextStyle>;
   styleText?: StyleProp<TextStyle>;
 };
@@ -20,7 +21,7 @@ export function TavleroLink({
   linkText,
   linkDescription,
   styleContainer,
-  styleDescription,
+  styleDescription = stylize('linkDescriptionGround'),
   styleText,
 }: TavleroLinkProps) {
   if (!isShow) return null;

@@ -68,5 +68,10 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
       fontSize: theme('FONT_SIZE_LINK'),
       fontWeight: theme('FONT_WEIGHT_LINK'),
     },
+    // Every brand writes the explanation dark, and a form without a ground of its own lies on a dark picture.
+    linkDescriptionGround:
+      theme('BACKGROUND_COLOR_PROFILE_PAGE') === 'transparent'
+        ? { ...base.primaryBackground, padding: 12, borderRadius: 6, overflow: 'hidden' }
+        : {},
   };
 });
