@@ -7,10 +7,12 @@ import {
   fromMenu,
   openHome,
   press,
+  pressTwice,
   readQrCode,
   requests,
   signIn,
   storeOf,
+  swipeOverCard,
   test,
   toast,
   type Page,
@@ -102,6 +104,30 @@ test('a guest scratches a coupon open, waits for another, shares a third and pag
   expect(await storeOf(page).read(state => state.couponsReducer.get('coupons').size)).toBe(23);
 });
 
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a guest rubs the code of a coupon free, and turns the card once it is open', async ({
+    page,
+    control,
+  }) => {
+    await page.clock.install();
+    await signIn(control);
+    await openOffers(page);
+    await pressTwice(button(page, /Raaputuskuponki/));
+    await expectRoute(page, 'CouponPage');
+    await expect(page.getByTestId('turntable')).toHaveCount(1);
+    for (let y = -130; y <= 130; y += 20) await swipeOverCard(page, [-130, y], [260, 0]);
+    await expect.poll(() => readQrCode(page)).toBe('RAAPUTA-7714');
+
+    await page.clock.fastForward(15_000);
+    await expect.poll(() => cardSays(page)).toContain('Voitit grillilautasen!');
+    await swipeOverCard(page, [80, 0], [-160, 20]);
+    await expect.poll(() => cardSays(page)).not.toContain('Voitit grillilautasen!');
+    expect(await readQrCode(page)).toBeUndefined();
+  });
+});
+
 test('a new guest is asked to sign in first', async ({ page }) => {
   await openOffers(page);
   await press(page, /Munkki erätauolle/);
@@ -138,8 +164,13 @@ test('codes are carried out, also when the guest has left their page', async ({ 
   await expectRoute(page, 'MainPage');
   // The cart has heard from its copy by the time that it makes a version of its own.
   await expect.poll(() => storeOf(page).read(state => state.cartReducer.get('syncVersion'))).toBeTruthy();
-  expect(await storeOf(page).read(state => state.cartReducer.get('promoCodeDiscount'))).toEqual({
-    code: 'ETU',
-    totalDiscountPrice: 3,
-  });
+  await press(page, 'Selvä!');
+  await press(page, /Nouda tiskiltä/);
+  await press(page, /^Tiski 2/);
+  await page.getByRole('group', { name: 'Grillilautanen', exact: true }).last().getByRole('button').click();
+  await press(page, /Kassalle/);
+  await expectRoute(page, 'CartPage');
+  await expect(page.getByText('3.00 €', { exact: true }).last()).toBeVisible();
+  // 10.50 € with the fee, less 0.50 € for a member, 5.00 € from the account and the code's 3.00 €.
+  await expect(button(page, /^Tilaa:\s?2\.00 €/)).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import type { OrderRecord, PushPayload } from '../../src/api/records';
 import type { DeveloperGlobals } from '../../src/app/developers/developerTools';
 import { fi } from '../../texts/fi';
+import type { Route } from '@playwright/test';
 import {
   banner,
   button,
@@ -187,4 +188,22 @@ test('a tap before the start data opens its message once, and a failed one can b
   await expect(text(page, /^Ovet aukeavat/)).toBeVisible();
   await page.goBack();
   await expectRoute(page, 'ZefStartPage');
+});
+
+test.describe('in a brand that starts on the events', () => {
+  test.use({ build: { brand: 'Generic', banners: true } });
+
+  test('a tap before the start data opens its message', async ({ page, control }) => {
+    await signIn(control);
+    const asked = new Promise<Route>(resolve => void page.route(/\/initialdata/, resolve, { times: 1 }));
+    await Promise.all([page.waitForResponse(/push\/stream/), page.goto('/')]);
+    const start = await asked;
+    const response = await start.fetch();
+    await push(control, messagePush('viesti-tervetuloa'));
+    await tapBanner(page);
+    await start.fulfill({ response });
+    await expect(text(page, /^Ovet aukeavat/)).toBeVisible();
+    await page.goBack();
+    await expectRoute(page, 'EventsPage');
+  });
 });

@@ -80,3 +80,7 @@ export function baseText(theme: Theme, name: string): Style {
   const own = theme.text(name);
   return { ...text, ...own, fontFamily: own.fontFamily ?? text.fontFamily };
 }
+
+/** Only those values of a text that a section gives: laid over another style, they leave the rest of it. */
+export const ownText = (theme: Theme, name: string): Style =>
+  Object.fromEntries(Object.entries(theme.text(name)).filter(([, value]) => value));

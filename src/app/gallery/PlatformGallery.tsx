@@ -3,7 +3,7 @@ import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { config } from '@/core/config/config';
 import { showAlert } from '@/platform/alert/alert';
 import { backButton } from '@/platform/backButton/backButton';
-import { cardPayment } from '@/platform/cardPayment/cardPayment';
+import { NetsSdk } from '@/platform/cardPayment/cardPayment';
 import { Pager } from '@/platform/Pager/Pager';
 import type { PagerHandle } from '@/platform/Pager/contract';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
@@ -88,16 +88,16 @@ export function PlatformGallery() {
   };
 
   const openTerminal = () => {
-    cardPayment.listen({
+    NetsSdk.listen({
       onSuccess: () => say('Paid'),
       onError: error => say(`Not paid: ${error?.message}`),
     });
-    cardPayment.resetTransactionInfo();
-    cardPayment.buildMerchantInfo('gallery', true, true, false);
-    cardPayment.buildOrderInfo(12.5, 'EUR');
+    NetsSdk.resetTransactionInfo();
+    NetsSdk.buildMerchantInfo('gallery', true, true, false);
+    NetsSdk.buildOrderInfo(12.5, 'EUR');
     // Nobody has opened a transaction for the gallery, so a payment fails here.
-    cardPayment.listenStart(() => cardPayment.buildTransactionInfo('', '', ''));
-    cardPayment.start();
+    NetsSdk.listenStart(() => NetsSdk.buildTransactionInfo('', '', ''));
+    NetsSdk.start();
   };
 
   return (

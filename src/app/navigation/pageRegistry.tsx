@@ -24,13 +24,13 @@ import { CouponPage } from '@/features/coupons/screens/CouponPage';
 import { CouponsPage } from '@/features/coupons/screens/CouponsPage';
 
 // events
-import { EventsPage } from '@/features/events/screens/EventsPage';
 import { MainPage } from '@/features/events/screens/MainPage';
 import { ZefEventMainPage } from '@/features/events/screens/ZefEventMainPage';
 import { GroupedEvent } from '@/features/events/screens/GroupedEvent';
 import { GoogleMapPage } from '@/features/events/screens/GoogleMapPage';
 
 // home
+import { EventsStartPage } from '@/features/home/screens/EventsStartPage';
 import { MoravelStartPage } from '@/features/home/screens/MoravelStartPage';
 import { StartPage } from '@/features/home/screens/StartPage';
 import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
@@ -148,13 +148,13 @@ export const pageRegistry: Screens = {
   CouponPage,
 
   // events
-  EventsPage,
   MainPage,
   ZefEventMainPage,
   GroupedEvent,
   GoogleMapPage,
 
   // home
+  EventsPage: EventsStartPage,
   ZefStartPage,
   StartPage,
   MoravelStartPage,

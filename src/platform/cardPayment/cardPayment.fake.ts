@@ -17,7 +17,7 @@ const note =
   (...given: unknown[]) =>
     void fakeCardPayment.calls.push([name, ...given]);
 
-export const cardPayment: CardPayment = {
+export const NetsSdk: CardPayment = {
   listen(to) {
     listener = to;
     note('listen')();

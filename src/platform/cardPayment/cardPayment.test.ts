@@ -1,4 +1,4 @@
-import { cancelRun, cardPayment, confirmRun, openRun } from './cardPayment';
+import { cancelRun, NetsSdk, confirmRun, openRun } from './cardPayment';
 import { readCard } from './readCard';
 
 const visa = { number: '4242 4242 4242 4242', expiry: '7/30', cvc: '123' };
@@ -17,15 +17,15 @@ it.each([
 describe('a run', () => {
   const terminal = jest.fn();
   const listener = { onSuccess: jest.fn(), onError: jest.fn() };
-  const giveTransaction = () => cardPayment.buildTransactionInfo('t1', '/success', '/error');
+  const giveTransaction = () => NetsSdk.buildTransactionInfo('t1', '/success', '/error');
 
   /** The app's side, as far as the form on the screen. */
   function open(onStart = giveTransaction, testMode = true) {
-    cardPayment.listen(listener);
-    cardPayment.resetTransactionInfo();
-    cardPayment.buildMerchantInfo('merchant', testMode, true, true);
-    cardPayment.listenStart(onStart);
-    cardPayment.start();
+    NetsSdk.listen(listener);
+    NetsSdk.resetTransactionInfo();
+    NetsSdk.buildMerchantInfo('merchant', testMode, true, true);
+    NetsSdk.listenStart(onStart);
+    NetsSdk.start();
     return openRun.get()!;
   }
 
@@ -51,7 +51,7 @@ describe('a run', () => {
 
   it.each([
     ['the card is declined', giveTransaction, true, ['/error']],
-    ['the server opens no transaction', () => cardPayment.buildTransactionInfo('', '', ''), false, []],
+    ['the server opens no transaction', () => NetsSdk.buildTransactionInfo('', '', ''), false, []],
   ])('fails when %s', async (_, onStart, declined, reported) => {
     await confirmRun(open(onStart), { card: facts, declined });
     expect(terminal.mock.calls.map(([address]) => address)).toEqual(reported);

@@ -108,7 +108,7 @@ export async function confirmRun(run: CardRun, { card, declined }: { card?: Card
   }
 }
 
-export const cardPayment: CardPayment = {
+export const NetsSdk: CardPayment = {
   listen(to) {
     listener = to;
   },

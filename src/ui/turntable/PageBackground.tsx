@@ -1,15 +1,14 @@
 import { useState, type ReactNode } from 'react';
-import { Image, StyleSheet, View, type ColorValue, type ImageStyle, type StyleProp } from 'react-native';
+import { Image, StyleSheet, View, type ColorValue } from 'react-native';
 import { pictureFill } from '../pictureFill';
 
 type PageBackgroundProps = {
   backgroundConfig: { uri?: string | null; backgroundColor?: ColorValue | null };
-  imageStyle?: StyleProp<ImageStyle>;
   children?: ReactNode;
 };
 
 /** What lies behind a card: a picture, and a colour while that isn't there or when it can't be had. */
-export function PageBackground({ backgroundConfig, imageStyle, children }: PageBackgroundProps) {
+export function PageBackground({ backgroundConfig, children }: PageBackgroundProps) {
   const { uri, backgroundColor } = backgroundConfig;
   const [hasFailed, setFailed] = useState(false);
   return (
@@ -20,7 +19,7 @@ export function PageBackground({ backgroundConfig, imageStyle, children }: PageB
           source={{ uri }}
           resizeMode="cover"
           resizeMethod="resize"
-          style={[pictureFill, imageStyle]}
+          style={pictureFill}
           onError={() => setFailed(true)}
         />
       )}

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
+import { errorBodyOf } from '@/core/requests/fetchData';
 import { read } from '@/core/state/read';
 import { requestWorker } from '@/core/state/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/watch';
@@ -54,7 +55,7 @@ const getPromoCode = requestWorker(
     beforeSuccess(response) {
       if (!response?.code) throw { error: response };
     },
-    errorOf: ({ error }) => error,
+    errorOf: errorBodyOf,
   },
 );
 

@@ -1,13 +1,14 @@
 import type { PaymentMethod } from '@/api/records';
 import { selectIfNetsInTestMode } from '@/core/config/selectors';
 import type { AppStore } from '@/core/state/hooks';
+import { getBillActualPrice, selectFirstProductId } from '@/features/payments/state/newerCartSelectors';
 import {
   getNetsMerchantId,
   purchaseByTransactionId,
   type Merchant,
   type Transaction,
 } from '@/features/payments/state/paymentMethodActions';
-import { cardPayment } from '@/platform/cardPayment/cardPayment';
+import { NetsSdk } from '@/platform/cardPayment/cardPayment';
 import type { CardPaymentError } from '@/platform/cardPayment/contract';
 
 /** Stands for a card that isn't stored: the guest types it in at the terminal. */
@@ -17,9 +18,9 @@ type Card = Partial<PaymentMethod>;
 
 type NetsPayment = {
   card: Card & { id: string };
-  /** In euros. */
+  /** In euros. At 0 it is the price of the newer cart's bill. */
   price: number;
-  /** Names the merchant. */
+  /** Names the merchant. Where it is empty, that bill's first product does. */
   firstProductId: string;
   cvcRequired?: boolean;
   /** The SDK gets the transaction, and with it the means to charge, only after this. */
@@ -35,18 +36,18 @@ export const canPayWith = (card: Card | null): card is NetsPayment['card'] =>
 function handOverStoredCard(card: Card, cvcRequired: boolean) {
   const { methodName = '', expiryMonth, expiryYear } = card.methodName ? card : (card.data ?? {});
   const expiry = expiryMonth && expiryYear ? `${expiryMonth}/${String(expiryYear).slice(2)}` : '';
-  cardPayment.buildTokenCardInfo(card.cardName ?? '', methodName, expiry, cvcRequired, false);
+  NetsSdk.buildTokenCardInfo(card.cardName ?? '', methodName, expiry, cvcRequired, false);
 }
 
 /** One visit to the card terminal. */
-export async function payWithNets(
+export async function onPayWithNets(
   { dispatch, getState }: AppStore,
   { card, price, firstProductId, cvcRequired = true, beforeCharge }: NetsPayment,
 ): Promise<NetsResult> {
+  const productId = firstProductId || selectFirstProductId(getState());
+  const amount = price || getBillActualPrice(getState());
   const merchant = await new Promise<Merchant | null>(onSuccess =>
-    dispatch(
-      getNetsMerchantId({ productId: firstProductId }, { onSuccess, onFailure: () => onSuccess(null) }),
-    ),
+    dispatch(getNetsMerchantId({ productId }, { onSuccess, onFailure: () => onSuccess(null) })),
   );
   const { merchantId, currencyCode = '' } = merchant ?? {};
   if (!merchantId) return { paid: false };
@@ -66,37 +67,33 @@ export async function payWithNets(
       if (isOver) return;
       if (transaction?.transactionId) {
         transactionId = transaction.transactionId;
-        cardPayment.buildTransactionInfo(
-          transactionId,
-          transaction.redirectSuccess,
-          transaction.redirectError,
-        );
+        NetsSdk.buildTransactionInfo(transactionId, transaction.redirectSuccess, transaction.redirectError);
       } else {
-        cardPayment.buildTransactionInfo('', '', '');
-        cardPayment.setRegisterApiError();
-        cardPayment.resetTransactionInfo();
+        NetsSdk.buildTransactionInfo('', '', '');
+        NetsSdk.setRegisterApiError();
+        NetsSdk.resetTransactionInfo();
       }
-      cardPayment.unsubscribeStart();
+      NetsSdk.unsubscribeStart();
     };
 
-    cardPayment.listen({
+    NetsSdk.listen({
       onSuccess: () => end(transactionId ? { paid: true, transactionId } : { paid: false }),
       onError: error => end({ paid: false, message: error?.message, inDoubt: error?.inDoubt }),
     });
-    cardPayment.resetTransactionInfo();
-    cardPayment.buildMerchantInfo(merchantId, !!selectIfNetsInTestMode(getState()), cvcRequired, false);
-    cardPayment.buildOrderInfo(price, currencyCode);
+    NetsSdk.resetTransactionInfo();
+    NetsSdk.buildMerchantInfo(merchantId, !!selectIfNetsInTestMode(getState()), cvcRequired, false);
+    NetsSdk.buildOrderInfo(amount, currencyCode);
     if (card.id !== NETS_ANY_CC_ID) handOverStoredCard(card, cvcRequired);
-    cardPayment.listenStart(() =>
+    NetsSdk.listenStart(() =>
       dispatch(
         purchaseByTransactionId({
           paymentMethodId: card.id,
-          amount: price,
+          amount,
           onSuccess: transaction => void giveTransaction(transaction),
           onFailure: () => void giveTransaction(),
         }),
       ),
     );
-    cardPayment.start();
+    NetsSdk.start();
   });
 }

@@ -6,7 +6,7 @@ import { toast } from '@/platform/toast/toast';
 import { submitOrderPayload } from '../rules/submitOrderPayload';
 import type { FixedOrder } from './fixOrder';
 import type { Unsettled } from './openUnsettledOrders';
-import { canPayWith, payWithNets, type NetsResult } from './payWithNets';
+import { canPayWith, onPayWithNets, type NetsResult } from './onPayWithNets';
 import { failed, stopped, type PurchaseOutcome } from './PurchaseOutcome';
 import type { CardCharge, UnsettledOrder } from './UnsettledOrder';
 
@@ -29,7 +29,7 @@ export async function payForOrder(
   });
 
   let noted: UnsettledOrder | undefined;
-  const result = await payWithNets(store, {
+  const result = await onPayWithNets(store, {
     card,
     price,
     firstProductId: orderData.productsInCart[0]?.id ?? '',

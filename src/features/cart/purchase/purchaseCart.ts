@@ -10,7 +10,7 @@ import { fixOrder, type FixedOrder } from './fixOrder';
 import { lookUpOrder } from './lookUpOrder';
 import { openUnsettledOrders } from './openUnsettledOrders';
 import { payForOrder } from './payForOrder';
-import { canPayWith } from './payWithNets';
+import { canPayWith } from './onPayWithNets';
 import { planOrder } from './planOrder';
 import { failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectRunningPurchase, setPurchaseRunning, type PurchaseStep } from './purchaseSlice';

@@ -1,6 +1,7 @@
 import type { ActionCodeResult } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import type { Worked } from '@/core/state/Actions';
+import type { Callbacks } from '@/core/state/callbacks';
 import { createRequestTypes } from '@/core/state/createType';
 import { requestWorker } from '@/core/state/requestWorker';
 import type { RootState } from '@/core/state/RootState';
@@ -8,10 +9,8 @@ import { latest, type Watcher } from '@/core/state/watch';
 
 const ACTIONCODE = createRequestTypes('ACTIONCODE', 'code');
 
-type Callbacks = { onSuccess?: () => unknown; onFailure?: () => unknown };
-
 /** For whoever wants to know only whether the server takes a code. */
-export const sendCode = (code: string, { onSuccess, onFailure }: Callbacks = {}) => ({
+export const sendCode = (code: string, { onSuccess, onFailure }: Callbacks<void> = {}) => ({
   type: ACTIONCODE.START,
   payload: { code, onSuccess, onFailure },
 });

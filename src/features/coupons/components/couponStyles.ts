@@ -1,4 +1,4 @@
-import { baseStyles } from '@/theme/baseStyles';
+import { baseStyles, ownText } from '@/theme/baseStyles';
 import { responsive } from '@/theme/responsive';
 import { styleModule, type Style } from '@/theme/styleModule';
 
@@ -13,10 +13,10 @@ export const { stylize, stylizeConst } = styleModule('CouponPage', theme => {
     fontWeight: theme(`FONT_WEIGHT_${name}`),
     fontSize: responsive._responsiveFontSize(size),
   });
-  const rowText = (text: Style, name: string): Style => {
-    const own = Object.entries(theme.text(`COUPON_LIST_ITEM_${name}`)).filter(([, value]) => value);
-    return { ...text, ...Object.fromEntries(own) };
-  };
+  const rowText = (text: Style, name: string): Style => ({
+    ...text,
+    ...ownText(theme, `COUPON_LIST_ITEM_${name}`),
+  });
   const content: Style = {
     flex: 1,
     paddingHorizontal: theme('COUPON_IMAGE_MARGIN_HORIZONTAL') ?? theme('PADDING_COUPON_IMAGE'),

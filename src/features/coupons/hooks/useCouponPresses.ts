@@ -1,19 +1,22 @@
 import { useMemo } from 'react';
 import type { CouponRecord } from '@/api/records';
-import type { Navigator } from '@/core/navigation/Navigator';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import { useScreen } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
 import { couponRoute } from '../navigation/couponRoute';
 import { activateCoupon } from '../state/couponsActions';
 import { selectIsActivating } from '../state/couponsSelectors';
 
 /** What a press on a coupon's row does, in whichever list it stands. */
-export function useCouponPresses(navigator: Navigator) {
+export function useCouponPresses() {
+  const { navigator, route } = useScreen();
   const { getState, dispatch } = useAppStore();
   return useMemo(
     () => ({
-      open: (coupon: CouponRecord) => navigator.push(couponRoute(getState(), coupon)),
+      open: (coupon: CouponRecord) =>
+        isOnTop({ navigator, route }) && navigator.push(couponRoute(getState(), coupon)),
       activate: (id: string) => selectIsActivating(getState(), id) || dispatch(activateCoupon(id)),
     }),
-    [navigator, getState, dispatch],
+    [navigator, route, getState, dispatch],
   );
 }

@@ -1,6 +1,5 @@
 import { FlatList, View } from 'react-native';
 import { config } from '@/core/config/config';
-import type { Navigator } from '@/core/navigation/Navigator';
 import { tabPages } from '@/core/navigation/tabPages';
 import { selectStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
@@ -24,7 +23,7 @@ import {
 } from '../state/couponsSelectors';
 
 /** The guest's coupons: a page of its own, and a tab of the home page. */
-export function CouponsPage({ navigator }: { navigator: Navigator }) {
+export function CouponsPage() {
   const { getState, dispatch } = useAppStore();
   const coupons = useAppSelector(selectCoupons);
   const isLoading = useAppSelector(
@@ -42,7 +41,7 @@ export function CouponsPage({ navigator }: { navigator: Navigator }) {
     if (isThere && !selectCouponsPageLoading(state)) dispatch(loadCouponsPage(next));
   });
 
-  const { open, activate } = useCouponPresses(navigator);
+  const { open, activate } = useCouponPresses();
 
   if (coupons.length === 0) {
     return (

@@ -1,12 +1,13 @@
 import { Image, View } from 'react-native';
-import type { EventRecord, HighlightRecord } from '@/api/records';
-import { useAppSelector } from '@/core/state/hooks';
+import type { CouponRecord, EventRecord, HighlightRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
 import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
 import { distanceText } from '@/features/catalogue/rules/distanceText';
 import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
-import { selectIsCovered } from '@/features/coupons/state/couponsSelectors';
+import { useShownCoupon } from '@/features/coupons/hooks/useShownCoupon';
+import { useTimeLeft } from '@/features/coupons/hooks/useTimeLeft';
+import { releaseTimeText } from '@/features/coupons/rules/timeTexts';
 import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/Icon';
 import { pictureFill } from '@/ui/pictureFill';
@@ -23,20 +24,37 @@ type HighlightRowProps = {
 
 /** A picture that leads to a venue, an event, a piece of news or a coupon; nothing for any other kind. */
 export function HighlightRow({ highlight, coordinates, onPress }: HighlightRowProps) {
-  const isCovered = useAppSelector(
-    state => highlight.type === 'coupon' && selectIsCovered(state, highlight.target),
-  );
-  const content: HighlightContent | null = isCovered
-    ? { title: texts.ScratchText }
-    : contentOf(highlight, coordinates);
-  if (!content) return null;
-  const { title, description, descriptionLines = 2, venueLine, place, hasPin } = content;
+  if (highlight.type === 'coupon') return <CouponRow copy={highlight.target} onPress={onPress} />;
+  const content = contentOf(highlight, coordinates);
+  return content && <Row {...content} imageUrl={highlight.target.imageUrl} onPress={onPress} />;
+}
 
+/** Tells no more than the list of coupons: nothing of a prize under its cover, nor of a coupon before its release. */
+function CouponRow({ copy, onPress }: { copy: CouponRecord; onPress: () => void }) {
+  const { name, shortDescription, imageUrl, scratchable, releaseTime } = useShownCoupon(copy);
+  const timeLeft = useTimeLeft(releaseTime);
+  if (timeLeft) return <Row title={texts.openableCoupon} description={releaseTimeText(timeLeft)} />;
+  const words = scratchable ? { title: texts.ScratchText } : { title: name, description: shortDescription };
+  return <Row {...words} descriptionLines={4} imageUrl={imageUrl} onPress={onPress} />;
+}
+
+type RowProps = HighlightContent & { imageUrl?: string | null; onPress?: () => void };
+
+function Row({
+  title,
+  description,
+  descriptionLines = 2,
+  venueLine,
+  place,
+  hasPin,
+  imageUrl,
+  onPress,
+}: RowProps) {
   return (
-    <Touchable style={stylize('highlight')} onPress={onPress}>
+    <Touchable style={stylize('highlight')} disabled={!onPress} onPress={onPress}>
       <Image
         resizeMethod="resize"
-        source={getLocalImageUrl(highlight.target.imageUrl)}
+        source={getLocalImageUrl(imageUrl)}
         resizeMode="cover"
         style={pictureFill}
       />
@@ -91,8 +109,6 @@ function contentOf({ type, target }: HighlightRecord, coordinates: string | null
       return contentOfEvent(target, coordinates);
     case 'news':
       return { title: target.title, description: target.shortDescription, descriptionLines: 4 };
-    case 'coupon':
-      return { title: target.name, description: target.shortDescription, descriptionLines: 4 };
     default:
       return null;
   }

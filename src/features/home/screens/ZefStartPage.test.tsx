@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HighlightRecord, UserProfile } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
-import type { ScreenProps } from '@/core/navigation/Navigator';
+import { ScreenContext, type ScreenProps } from '@/core/navigation/Navigator';
 import { selectStartPageTab, setStartPageTab, uiReducer } from '@/core/navigation/uiReducer';
 import { answer, testStore } from '@/core/state/testStore';
 import { texts } from '@/core/texts/texts';
@@ -40,7 +40,11 @@ function open(user: Partial<UserProfile> = {}, highlights: HighlightRecord[] | n
     openDrawer: jest.fn(),
   } as unknown as ScreenProps;
   return render(<ZefStartPage {...page} />, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <ScreenContext value={page}>{children}</ScreenContext>
+      </Provider>
+    ),
   });
 }
 
@@ -117,6 +121,17 @@ describe('a highlight', () => {
     expect(screen.queryByText(/coffee/)).toBeNull();
     act(() => void store.dispatch(answer(activateCoupon('c1'), { couponId: 'c1' })));
     expect(screen.getAllByText(/coffee/)).toHaveLength(2);
+  });
+
+  it('neither names nor opens a coupon before its release', () => {
+    const target = { ...coupon, releaseTime: Date.now() + 5000 };
+    open({ emailVerifiedByUser: true }, [{ type: 'coupon', target }]);
+    expect(screen.queryByText('Free coffee')).toBeNull();
+    fireEvent.press(screen.getByText('00d 00h 00m 05s'));
+    expect(push).not.toHaveBeenCalled();
+    act(() => jest.advanceTimersByTime(5000));
+    fireEvent.press(screen.getByText('Free coffee'));
+    expect(push).toHaveBeenCalledTimes(1);
   });
 
   it('asks a guest without a verified address to sign in before a coupon is shown', () => {

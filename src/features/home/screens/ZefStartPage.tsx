@@ -44,7 +44,7 @@ export function ZefStartPage({ navigator, route, openDrawer }: ScreenProps) {
         openEventsPage={() => setPage(tabPages.EventsPageTab.page)}
       />,
       <VenuesList key={tabPages.RestaurantsPage.id} navigator={navigator} />,
-      <CouponsPage key={tabPages.OffersPage.id} navigator={navigator} />,
+      <CouponsPage key={tabPages.OffersPage.id} />,
       <EventsPageTab key={tabPages.EventsPageTab.id} navigator={navigator} />,
     ],
     [navigator, route, setPage],

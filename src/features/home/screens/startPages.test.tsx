@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HighlightRecord } from '@/api/records';
 import { settle, startOfflineApp, testGuest } from '@/app/testOfflineApp';
-import type { ScreenProps } from '@/core/navigation/Navigator';
+import { ScreenContext, type ScreenProps } from '@/core/navigation/Navigator';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import { selectStartPageTab, setStartPageTab } from '@/core/navigation/uiReducer';
@@ -15,6 +15,7 @@ import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotifi
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { getAllStampCards } from '@/features/stampCards/state/stampCardsActions';
 import { testPager as pager } from '@/platform/Pager/testPager';
+import { EventsStartPage } from './EventsStartPage';
 import { MoravelStartPage } from './MoravelStartPage';
 import { StartPage } from './StartPage';
 import { ZefStartPage } from './ZefStartPage';
@@ -35,7 +36,11 @@ function open(Page: ComponentType<ScreenProps>) {
     openDrawer: jest.fn(),
   } as unknown as ScreenProps;
   return render(<Page {...props} />, {
-    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
+    wrapper: ({ children }) => (
+      <Provider store={app.store}>
+        <ScreenContext value={props}>{children}</ScreenContext>
+      </Provider>
+    ),
   });
 }
 const dispatch = (action: AppAction) => act(() => void app.store.dispatch(action));
@@ -58,19 +63,22 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it.each([ZefStartPage, StartPage, MoravelStartPage])('%p opens the page of a tapped push once', Page => {
-  const route = routeTo('StampCardDetailsPage', { stampCardId: 's1' });
-  dispatch(setStartPageRouteByPn(route));
-  const { unmount } = open(Page);
-  expect(push).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(1000));
-  expect(push.mock.calls).toEqual([[route]]);
+it.each([ZefStartPage, StartPage, MoravelStartPage, EventsStartPage])(
+  '%p opens the page of a tapped push once',
+  Page => {
+    const route = routeTo('StampCardDetailsPage', { stampCardId: 's1' });
+    dispatch(setStartPageRouteByPn(route));
+    const { unmount } = open(Page);
+    expect(push).not.toHaveBeenCalled();
+    act(() => jest.advanceTimersByTime(1000));
+    expect(push.mock.calls).toEqual([[route]]);
 
-  unmount();
-  open(Page);
-  act(() => jest.advanceTimersByTime(2000));
-  expect(push).toHaveBeenCalledTimes(1);
-});
+    unmount();
+    open(Page);
+    act(() => jest.advanceTimersByTime(2000));
+    expect(push).toHaveBeenCalledTimes(1);
+  },
+);
 
 describe.each(['ios', 'android'] as const)('the tabs on %s', os => {
   beforeEach(() => void jest.replaceProperty(Platform, 'OS', os));

@@ -7,6 +7,7 @@ export const { stylize, stylizeConst } = styleModule('MemberCardPage', theme => 
   const white: Style = { ...baseStyles().text, color: 'white', textAlign: 'center' };
   return {
     page: baseStyles().fullSize,
+    memberAnimationContainer: { flex: 1, marginTop: theme('MARGIN_ANIMATION') },
     front: { flex: 1, justifyContent: 'center' },
     back: { flex: 1, justifyContent: 'center', borderRadius: 5, overflow: 'hidden' },
     picture: { borderRadius: theme('BORDER_RADIUS_IMAGE') },

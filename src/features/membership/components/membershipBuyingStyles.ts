@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles, baseText, ownText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', theme => {
@@ -25,7 +25,11 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
       ...baseText(theme, 'PAGE_DESCRIPTION'),
       marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION'),
     },
-    webLink: { ...link, marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION') },
+    webLink: {
+      ...link,
+      ...ownText(theme, 'MEMBERSHIP_WEB_LINK'),
+      marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION'),
+    },
     loader: { marginVertical: theme.size(['MARGIN_Y_LIST_CONTAINER'], side => 4 * side) },
     // The list lets its ground through, and its dark texts would sink into the picture.
     listGround: {
@@ -63,6 +67,11 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
     statusRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
     statusText: baseText(theme, 'MEMBER_EXP_DATE_TEXT'),
     statusLink: { ...link, ...baseText(theme, 'CANCEL_MEMBERSHIP_LINK') },
-    codeLink: { ...link, marginHorizontal: margin, marginBottom: margin },
+    codeLink: {
+      ...link,
+      ...ownText(theme, 'PROMO_CODE_LINK'),
+      marginHorizontal: margin,
+      marginBottom: margin,
+    },
   };
 });

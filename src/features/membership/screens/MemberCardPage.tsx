@@ -45,10 +45,12 @@ export function MemberCardPage(screen: ScreenProps<'MemberCardPage'>) {
         }}
       >
         <MemberStarAnimation level={memberLevel} />
-        <Turntable
-          frontSide={<MemberCardFront profile={profile} />}
-          backSide={levelDescription ? <MemberCardBack text={levelDescription} /> : undefined}
-        />
+        <View style={stylize('memberAnimationContainer')}>
+          <Turntable
+            frontSide={<MemberCardFront profile={profile} />}
+            backSide={levelDescription ? <MemberCardBack text={levelDescription} /> : undefined}
+          />
+        </View>
         <SubmitButton
           buttonText={texts.openMembershipBuying}
           onPress={() => openingOnce(screen).push(routeTo('ZefMembershipBuyingPage'))}

@@ -18,8 +18,8 @@ export const getPaymentMethodListItemIconName = (methodCode: string) =>
 export const getNameOfIcon = (methodCode: string) =>
   getPaymentMethodListItemIconName(methodCode.replace(/^.*nets-/, ''));
 
-const STORED_CARD_CODES = ['nets-visa', 'nets-master-card'];
+const STORED_CARD_CODES = { netsVisa: 'nets-visa', netsMasterCard: 'nets-master-card' };
 
 /** Whether the card terminal keeps this method: the only ones that it can charge. */
 export const isStoredCard = ({ methodCode }: { methodCode: string }) =>
-  STORED_CARD_CODES.includes(methodCode);
+  Object.values(STORED_CARD_CODES).includes(methodCode);

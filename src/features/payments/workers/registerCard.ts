@@ -3,7 +3,7 @@ import type { Callbacks } from '@/core/state/callbacks';
 import { selectIfNetsInTestMode, selectNetsMerchantId } from '@/core/config/selectors';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { cardPayment } from '@/platform/cardPayment/cardPayment';
+import { NetsSdk } from '@/platform/cardPayment/cardPayment';
 import type { CardPaymentListener } from '@/platform/cardPayment/contract';
 import { toast } from '@/platform/toast/toast';
 import { selectRefusedMethods } from '../state/cartCardSelectors';
@@ -49,19 +49,19 @@ function onAddMethodWithNets(
     // The terminal may be in its next run by now.
     if (over) return;
     if (transaction?.transactionId) {
-      cardPayment.buildTransactionInfo(
+      NetsSdk.buildTransactionInfo(
         transaction.transactionId,
         transaction.redirectSuccess,
         transaction.redirectError,
       );
     } else {
-      cardPayment.buildTransactionInfo('', '', '');
-      cardPayment.resetTransactionInfo();
+      NetsSdk.buildTransactionInfo('', '', '');
+      NetsSdk.resetTransactionInfo();
     }
-    cardPayment.unsubscribeStart();
+    NetsSdk.unsubscribeStart();
   }
 
-  cardPayment.listen({
+  NetsSdk.listen({
     onSuccess() {
       over = true;
       listener.onSuccess();
@@ -71,18 +71,18 @@ function onAddMethodWithNets(
       listener.onError(error);
     },
   });
-  cardPayment.resetTransactionInfo();
+  NetsSdk.resetTransactionInfo();
   const state = getState();
-  cardPayment.buildMerchantInfo(
+  NetsSdk.buildMerchantInfo(
     selectNetsMerchantId(state) ?? '',
     selectIfNetsInTestMode(state) ?? false,
     cvcRequired,
     true,
   );
-  cardPayment.listenStart(() =>
+  NetsSdk.listenStart(() =>
     dispatch(addCardPaymentMethod({ onSuccess: handOver, onFailure: () => handOver() })),
   );
-  cardPayment.start();
+  NetsSdk.start();
 }
 
 /** Whether the guest has the card now. Where the answer is lost the server may still have stored it: the list tells. */

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { baseStyles, baseText } from '@/theme/baseStyles';
+import { iconsOf } from '@/theme/iconsOf';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { styleModule, type Style } from '@/theme/styleModule';
 
@@ -48,7 +49,7 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
     ticketCardImage: {
       flex: 1,
       justifyContent: 'center',
-      paddingVertical: theme('PADDING_VERTICAL_TICKET_CARD'),
+      padding: 20,
       borderRadius: theme('BORDER_RADIUS_TICKET_CARD_IMAGE'),
       overflow: 'hidden',
     },
@@ -97,7 +98,7 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
       ...baseText(theme, 'TEXT_INPUT'),
       height: theme('HEIGHT_INPUT'),
       marginTop: theme('MARGIN_TOP_TICKET_NAME'),
-      padding: 5,
+      paddingVertical: 5,
     },
     switchRow: {
       flexDirection: 'row',
@@ -109,13 +110,7 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
   };
 });
 
-/** The four keys of one of the section's icons, as an icon's properties. */
-export const ticketIcon = (icon: string, library = 'LIBRARY') => ({
-  lib: stylizeConst<string>(`ICON_${icon}_${library}`),
-  name: stylizeConst<string>(`ICON_${icon}_NAME`),
-  size: stylizeConst<number>(`ICON_${icon}_SIZE`),
-  color: stylizeConst<string>(`ICON_${icon}_COLOR`),
-});
+export const ticketIcon = iconsOf(stylizeConst);
 
 /** The colours of a list's refresh control. */
 export const refreshColors = (tint: string) => refreshColorsOf(stylizeConst, 'COLOR_LIST_REFRESH', tint);

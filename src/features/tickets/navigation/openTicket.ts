@@ -1,10 +1,16 @@
 import type { TicketRecord } from '@/api/records';
-import type { Navigator } from '@/core/navigation/Navigator';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { ticketRead } from '../state/ticketsActions';
 
-export function openTicket(ticket: TicketRecord, navigator: Navigator, dispatch: AppStore['dispatch']) {
+export function openTicket(
+  ticket: TicketRecord,
+  page: Pick<ScreenProps, 'navigator' | 'route'>,
+  dispatch: AppStore['dispatch'],
+) {
+  if (!isOnTop(page)) return;
   dispatch(ticketRead(ticket.ticketCode));
-  navigator.push(routeTo('TicketView', { ticket }));
+  page.navigator.push(routeTo('TicketView', { ticket }));
 }

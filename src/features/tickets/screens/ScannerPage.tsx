@@ -29,7 +29,7 @@ export function ScannerPage(screen: ScreenProps<'ScannerPage'>) {
           style: 'cancel',
           onPress: () => isOnTop(screen) && navigator.pop(),
         },
-        { text: texts.show.toUpperCase(), onPress: () => openTicket(held, navigator, dispatch) },
+        { text: texts.show.toUpperCase(), onPress: () => openTicket(held, screen, dispatch) },
       ]);
     }
     const seasonTicket = selectTicketsPageTab(getState()) === TICKETS_TYPES.SEASON_TICKETS.page;

@@ -36,7 +36,7 @@ export function TabbedTicketsPage(screen: ScreenProps<'TabbedTicketsPage'>) {
           <TicketList
             key={id}
             tickets={tickets.filter(ticket => pageOfTicket(ticket) === page)}
-            onEditTicket={ticket => openTicket(ticket, screen.navigator, store.dispatch)}
+            onEditTicket={ticket => openTicket(ticket, screen, store.dispatch)}
           />
         ))}
       </Pager>

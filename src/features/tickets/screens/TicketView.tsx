@@ -4,6 +4,7 @@ import type { TicketRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useHasFocus } from '@/core/navigation/useHasFocus';
+import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { useAppSelector } from '@/core/state/hooks';
 import { useFullBrightness } from '@/platform/brightness/useFullBrightness';
 import { BackgroundAnimation } from '@/ui/turntable/BackgroundAnimation';
@@ -21,15 +22,16 @@ declare module '@/core/navigation/RouteRecord' {
 }
 
 /** One ticket, for the gate. The page is empty once the list has lost it. */
-export function TicketView({ navigator, route }: ScreenProps<'TicketView'>) {
+export function TicketView({ route }: ScreenProps<'TicketView'>) {
   const ticket = useAppSelector(state => selectTicket(state, route.ticket.id));
+  const open = useOpenPage();
   const [wasEdited, setEdited] = useState(false);
   useFullBrightness(useHasFocus() && Boolean(ticket) && !(wasEdited && Platform.OS === 'android'));
   if (!ticket) return null;
 
   const edit = () => {
     setEdited(true);
-    navigator.push(routeTo('TicketForm', { ticket }));
+    open(routeTo('TicketForm', { ticket }));
   };
 
   return (

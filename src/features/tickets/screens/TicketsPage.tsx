@@ -5,10 +5,8 @@ import { openTicket } from '../navigation/openTicket';
 import { selectTickets } from '../state/ticketsSelectors';
 
 /** All tickets in one list, for brands whose guests add none themselves. */
-export function TicketsPage({ navigator }: ScreenProps<'TicketsPage'>) {
+export function TicketsPage(screen: ScreenProps<'TicketsPage'>) {
   const dispatch = useAppDispatch();
   const tickets = useAppSelector(selectTickets);
-  return (
-    <TicketCardList tickets={tickets} onEditTicket={ticket => openTicket(ticket, navigator, dispatch)} />
-  );
+  return <TicketCardList tickets={tickets} onEditTicket={ticket => openTicket(ticket, screen, dispatch)} />;
 }

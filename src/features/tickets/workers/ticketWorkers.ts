@@ -1,12 +1,25 @@
 import { call, put } from 'redux-saga/effects';
+import type { TicketRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { requestWorker } from '@/core/state/requestWorker';
+import type { RootState } from '@/core/state/RootState';
 import { every, latest, type Watcher } from '@/core/state/watch';
 import { types as authTypes } from '@/features/session/state/authActions';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { offlineTicketsStore } from '../state/offlineTicketsStore';
 import { hydrateTickets, types } from '../state/ticketActions';
+
+const getTicketsRequest = (state: RootState, params: Record<string, unknown>) =>
+  apiRequest(state, 'GET', `/tickets${buildQueryString(params)}`);
+const getTicketedCouponsParams = (state: RootState) => apiRequest(state, 'GET', '/coupons/ticketed');
+const getGroupedTicketsParams = (state: RootState) => apiRequest(state, 'GET', '/tickets/grouped');
+const getUpdateTicketParams = (state: RootState, fields: Partial<TicketRecord>) =>
+  apiRequest(state, 'PUT', '/tickets', fields);
+const getRemoveTicketParams = (state: RootState, { ticketId }: { ticketId: string }) =>
+  apiRequest(state, 'DELETE', `/tickets/${ticketId}`);
+const getConsumeTicketParams = (state: RootState, id: string) =>
+  apiRequest(state, 'GET', `/tickets/${id}/consume`);
 
 const callbackAlone: ('onSuccess' | 'onFailure')[] = ['onSuccess', 'onFailure'];
 
@@ -19,46 +32,37 @@ function* hydrate() {
   if (Array.isArray(tickets)) yield put(hydrateTickets(tickets));
 }
 
-export const onGetGroupedTickets = requestWorker(
-  types.GET_GROUPED_TICKETS,
-  state => apiRequest(state, 'GET', '/tickets/grouped'),
-  {
-    success: (response, { payload }) => ({ response, payload }),
-    failure: (error, { payload }) => ({ error, payload }),
-  },
-);
+export const onGetGroupedTickets = requestWorker(types.GET_GROUPED_TICKETS, getGroupedTicketsParams, {
+  success: (response, { payload }) => ({ response, payload }),
+  failure: (error, { payload }) => ({ error, payload }),
+});
 export const onUpdateTicket = requestWorker(types.TICKET_UPDATE, (state, { payload }) =>
-  apiRequest(state, 'PUT', '/tickets', payload),
+  getUpdateTicketParams(state, payload),
 );
 
 export const ticketWorkers: Watcher[] = [
   latest(
     types.GET_TICKETS.START,
-    requestWorker(
-      types.GET_TICKETS,
-      (state, { payload }) => apiRequest(state, 'GET', `/tickets${buildQueryString(payload.params)}`),
-      { callbackAlone },
-    ),
+    requestWorker(types.GET_TICKETS, (state, { payload }) => getTicketsRequest(state, payload.params), {
+      callbackAlone,
+    }),
   ),
   latest(
     types.GET_TICKETED_COUPONS.START,
-    requestWorker(types.GET_TICKETED_COUPONS, state => apiRequest(state, 'GET', '/coupons/ticketed')),
+    requestWorker(types.GET_TICKETED_COUPONS, getTicketedCouponsParams),
   ),
   latest(
     types.TICKET_REMOVE.START,
-    requestWorker(
-      types.TICKET_REMOVE,
-      (state, { payload }) => apiRequest(state, 'DELETE', `/tickets/${payload.ticketId}`),
-      { callbackAlone },
-    ),
+    requestWorker(types.TICKET_REMOVE, (state, { payload }) => getRemoveTicketParams(state, payload), {
+      callbackAlone,
+    }),
   ),
   latest(
     types.CONSUME.START,
-    requestWorker(
-      types.CONSUME,
-      (state, { payload }) => apiRequest(state, 'GET', `/tickets/${payload.id}/consume`),
-      { success: response => ({ payload: { response } }), failure: error => ({ payload: { error } }) },
-    ),
+    requestWorker(types.CONSUME, (state, { payload }) => getConsumeTicketParams(state, payload.id), {
+      success: response => ({ payload: { response } }),
+      failure: error => ({ payload: { error } }),
+    }),
   ),
   latest(types.GET_GROUPED_TICKETS.START, onGetGroupedTickets),
   latest(types.TICKET_UPDATE.START, onUpdateTicket),

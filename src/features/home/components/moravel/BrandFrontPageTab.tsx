@@ -26,7 +26,7 @@ export function BrandFrontPageTab({ navigator }: { navigator: Navigator }) {
   const stampCards = targetsOf(highlights, LISTS.stampCards.itemType);
   const coupons = targetsOf(highlights, LISTS.coupons.itemType);
   const news = targetsOf(highlights, LISTS.news.itemType);
-  const { open, activate } = useCouponPresses(navigator);
+  const { open, activate } = useCouponPresses();
   const imageHeight = stylizeConst<number>('HEIGHT_HORIZONTAL_LIST_IMAGE') ?? 0;
 
   return (

@@ -63,7 +63,7 @@ function VerifyButton({ ticket: { id, consumeTime } }: Ticket) {
         ) : (
           <>
             <Text style={stylize('verifyText')}>{texts.verify}</Text>
-            <Icon {...ticketIcon('VERIFY_BUTTON', 'LIB')} style={stylize('verifyIcon')} />
+            <Icon {...ticketIcon('VERIFY_BUTTON')} style={stylize('verifyIcon')} />
           </>
         )}
       </View>

@@ -22,12 +22,18 @@ const Face = ({ children }: { children: ReactNode }) => (
 const Line = ({ text, style }: { text?: string | number | null; style: Parameters<typeof stylize>[0] }) =>
   text ? <Text style={stylize(style)}>{text}</Text> : null;
 
-export const TicketCardFront = ({ ticket }: { ticket: TicketRecord }) => (
-  <Face>
+const TicketQrBlock = ({ ticket }: { ticket: TicketRecord }) => (
+  <>
     <Line text={ticket.name} style="ticketViewName" />
     <Line text={ticket.shortDescription} style="ticketShortDescription" />
     <CardQrCode section="TicketsPage" value={ticket.barcode} style={stylize('ticketQrContainer')} />
     <Line text={ticket.verificationNumber} style="ticketVerificationNumber" />
+  </>
+);
+
+export const TicketCardFront = ({ ticket }: { ticket: TicketRecord }) => (
+  <Face>
+    <TicketQrBlock ticket={ticket} />
   </Face>
 );
 

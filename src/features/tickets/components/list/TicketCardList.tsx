@@ -4,13 +4,11 @@ import { showToast } from '@/core/helpers/helpers';
 import { useAppDispatch } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
-import { PictureRow } from '@/features/coupons/components/list/PictureRow';
-import { RowTexts } from '@/features/coupons/components/list/RowTexts';
-import { rowDescription } from '@/features/coupons/rules/timeTexts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { getAllTickets } from '../../state/ticketsActions';
 import { selectTicketsRequest } from '../../state/ticketsSelectors';
 import { refreshColors, stylize } from '../ticketStyles';
+import { TicketCardRow } from './TicketCardRow';
 import type { TicketListProps } from './TicketList';
 import { TicketsEmptyList } from './TicketsEmptyList';
 
@@ -39,15 +37,7 @@ export function TicketCardList({ tickets, onEditTicket }: TicketListProps) {
         data={tickets}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: ticket, index }) => (
-          <PictureRow
-            index={index}
-            totalCount={tickets.length}
-            imageUrl={ticket.imageUrl}
-            highlighted={ticket.highlighted}
-            onPress={() => onEditTicket(ticket)}
-          >
-            <RowTexts title={ticket.name || texts.defaultTicketName} description={rowDescription(ticket)} />
-          </PictureRow>
+          <TicketCardRow ticket={ticket} index={index} totalCount={tickets.length} onPress={onEditTicket} />
         )}
         // A tilted row is still seen when its own frame has left the list.
         removeClippedSubviews={false}
