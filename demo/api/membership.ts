@@ -6,7 +6,7 @@ import type { Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
 import { found, Refusal, withId } from '../wire/Refusal';
 import { number, object, record } from '../wire/shape';
-import { membership } from '../world/membership';
+import { membership } from '../world/guest/membership';
 import { isoDate } from '../world/times';
 
 export const membershipEndpoints: Endpoints = {

@@ -7,20 +7,20 @@ import type {
   ShopRecord,
   VenueRecord,
 } from '../../src/api/records';
-import { makeAccounts, newGuest, REGULAR_DISCOUNT_PERCENT } from './accounts';
-import { actionCodes, PROMO_CODES } from './codes';
-import { DELIVERY_TIMES, KINDS, makeEvents, type EventEntry } from './events';
-import type { Offer } from './features';
-import { makeMatchday } from './matchday';
-import { MEMBERSHIP_PRODUCTS, membershipCodes } from './membership';
-import { makeMessages, makeNews } from './messages';
-import { makeOrders } from './orders';
-import { makeProducts } from './products';
+import { makeAccounts, newGuest, REGULAR_DISCOUNT_PERCENT } from './guest/accounts';
+import { actionCodes, PROMO_CODES } from './guest/codes';
+import { DELIVERY_TIMES, KINDS, makeEvents, type EventEntry } from './catalogue/events';
+import type { Offer } from './catalogue/features';
+import { makeMatchday } from './catalogue/matchday';
+import { MEMBERSHIP_PRODUCTS, membershipCodes } from './guest/membership';
+import { makeMessages, makeNews } from './guest/messages';
+import { makeOrders } from './guest/orders';
+import { makeProducts } from './catalogue/products';
 import { seededRandom, type Random } from './random';
-import { SEAT_MAPS } from './seatMaps';
-import { makeShops, UNDELIVERED } from './shops';
+import { SEAT_MAPS } from './catalogue/seatMaps';
+import { makeShops, UNDELIVERED } from './catalogue/shops';
 import { HOUR } from './times';
-import { makeVenues, TOWNS, type VenueEntry } from './venues';
+import { makeVenues, TOWNS, type VenueEntry } from './catalogue/venues';
 import type { World } from './World';
 
 type WorldOptions = {

@@ -1,5 +1,5 @@
 import type { ProductRecord, ShopRecord } from '../../src/api/records';
-import { LEVELS } from './membership';
+import { LEVELS } from './guest/membership';
 import { escapeHtml, layout, paragraphs } from './pages/layout';
 import { invoiceTermsPage, loanTermsPage } from './pages/payLaterTerms';
 import { termsPage } from './pages/terms';

@@ -1,6 +1,6 @@
-import { bokeh, glow } from './lights';
-import { aurora, firs, hills, sky, stars } from './nature';
-import { text } from './street';
+import { bokeh, glow } from './scenery/lights';
+import { aurora, firs, hills, sky, stars } from './scenery/nature';
+import { text } from './scenery/street';
 import { Canvas, ellipse, group, LIGHT, line, prop, rect, shape } from './svg';
 
 /** Backgrounds of whole pages: as tall as a phone. */

@@ -1,12 +1,24 @@
-import { lakesideConcert } from './bandshell';
+import { lakesideConcert } from './scenery/bandshell';
 import { DUSK, type Gallery } from './gallery';
-import { bookshelves, record } from './rooms';
-import { bank, bather, forest, harbour, house, lanterns, pier, ridge, sailboat, shore, smoke } from './shore';
-import { playingField, puck, rink } from './sports';
-import { arenaShow, cinema, stage } from './stage';
-import { market } from './street';
+import { bookshelves, record } from './scenery/rooms';
+import {
+  bank,
+  bather,
+  forest,
+  harbour,
+  house,
+  lanterns,
+  pier,
+  ridge,
+  sailboat,
+  shore,
+  smoke,
+} from './scenery/shore';
+import { playingField, puck, rink } from './scenery/sports';
+import { arenaShow, cinema, stage } from './scenery/stage';
+import { market } from './scenery/street';
 import { prop } from './svg';
-import { table } from './table';
+import { table } from './scenery/table';
 
 /** Pictures that the app carries: it knows them as "file://event1". */
 export const appEvents: Gallery = {

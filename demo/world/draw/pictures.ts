@@ -1,5 +1,5 @@
-import { makeMatchday } from '../matchday';
-import { LEVELS } from '../membership';
+import { makeMatchday } from '../catalogue/matchday';
+import { LEVELS } from '../guest/membership';
 import { ICON, icon, LOGO, logo } from './brand';
 import {
   auroraPage,

@@ -1,6 +1,6 @@
 import type { Gallery } from './gallery';
 import { cider, pictogram, recoloured, waterBottle, whiteWine } from './pictograms';
-import { offer } from './table';
+import { offer } from './scenery/table';
 
 /** Pictures that the app carries: it knows them as "file://hotdog". */
 export const appProducts: Gallery = {

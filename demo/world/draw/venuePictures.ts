@@ -1,12 +1,12 @@
-import { bandshell } from './bandshell';
+import { bandshell } from './scenery/bandshell';
 import { DUSK, MORNING, NIGHT, type Gallery } from './gallery';
-import { bookshelves, diningRoom } from './rooms';
-import { bank, forest, house, lanterns, pier, sailboat, shore, smoke, steamer } from './shore';
-import { iceHall, playingField } from './sports';
-import { stage } from './stage';
-import { market, shopFront } from './street';
+import { bookshelves, diningRoom } from './scenery/rooms';
+import { bank, forest, house, lanterns, pier, sailboat, shore, smoke, steamer } from './scenery/shore';
+import { iceHall, playingField } from './scenery/sports';
+import { stage } from './scenery/stage';
+import { market, shopFront } from './scenery/street';
 import { prop } from './svg';
-import { table } from './table';
+import { table } from './scenery/table';
 
 export const venues: Gallery = {
   revontulihalli: iceHall,

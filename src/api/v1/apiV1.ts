@@ -1,8 +1,8 @@
 import { call, put } from 'redux-saga/effects';
 import { isRecord } from '@/core/helpers/isRecord';
 import { getApiClientHeaders } from '@/core/requests/getHeaders';
-import { showErrorDialog } from '@/core/state/errorDialog';
-import { read } from '@/core/state/read';
+import { showErrorDialog } from '@/core/state/outcomes/errorDialog';
+import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
 import type { BaseAPI } from './base';
 import type { CartBodies } from './CartBodies';

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/helpers/isRecord';
-import { failureDialogs } from '@/core/state/errorDialog';
+import { failureDialogs } from '@/core/state/outcomes/errorDialog';
 
 /** The record of a failed operation, by what its failure carries. */
 export function getError(failure: unknown) {

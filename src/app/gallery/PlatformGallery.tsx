@@ -13,7 +13,7 @@ import { storage } from '@/platform/storage/storage';
 import { toast } from '@/platform/toast/toast';
 import { WebView } from '@/platform/WebView/WebView';
 import { baseStyles } from '@/theme/baseStyles';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Text } from '@/ui/Text';
 import { GallerySection } from './GallerySection';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { InfoModal } from '@/ui/modals/InfoModal';
 import { PromoCodeModal } from '@/ui/modals/PromoCodeModal';
 import { SelectModal } from '@/ui/select/SelectModal';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { GallerySection } from './GallerySection';
 
 const sauces = [

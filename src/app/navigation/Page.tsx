@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import { AppToolbar } from '@/ui/AppToolbar';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { findScreen } from './pageRegistry';
 
 /** A route's screen. The page of a feature that this version doesn't know is empty: at least it can be left. */

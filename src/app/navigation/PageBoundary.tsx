@@ -6,7 +6,7 @@ import { texts } from '@/core/texts/texts';
 import { ErrorText } from '@/features/session/components/ErrorText';
 import { stylize } from '@/features/session/components/networkErrorStyles';
 import { TryAgainButton } from '@/features/session/components/TryAgainButton';
-import { AppToolbar } from '@/ui/AppToolbar';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 
 type Props = { page: ScreenProps; children: ReactNode };
 

@@ -11,7 +11,7 @@ import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { signOutSuccess } from '@/features/session/state/authActions';

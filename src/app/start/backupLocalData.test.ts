@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { types } from '@/features/session/state/appActions';
 import { storage } from '@/platform/storage/storage';
 import { backupLocalData } from './startUpWorkers';

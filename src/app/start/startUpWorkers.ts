@@ -10,14 +10,14 @@ import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
 import type { FetchFailure } from '@/core/requests/fetchData';
-import { requestWorker } from '@/core/state/requestWorker';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
-import { every, latest, type Watcher } from '@/core/state/watch';
+import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { storage } from '@/platform/storage/storage';
-import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { cacheImages } from './cacheImages';
 import * as app from '@/features/session/state/appActions';
 

@@ -1,5 +1,5 @@
 import { config } from '@/core/config/config';
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import { answer } from '@/core/state/testStore';
 import { submitOrder } from '@/features/cart/state/cartActions';
 import { startupOverrides } from '../start/startupOverrides';

@@ -6,7 +6,7 @@ import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddle
 import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
-import { RequestStatus } from '@/core/state/requestStatus';
+import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { getUserProfile } from '@/features/account/state/userActions';
 import { getUserProfileData, signOut } from '@/features/account/state/userReducerActions';

@@ -2,7 +2,7 @@ import { combineReducers } from 'redux';
 import { localization } from '@/core/texts/localization';
 import { routerReducer } from '@/core/navigation/routerReducer';
 import { uiReducer } from '@/core/navigation/uiReducer';
-import { errorDialog } from '@/core/state/errorDialog';
+import { errorDialog } from '@/core/state/outcomes/errorDialog';
 import type { RootState } from '@/core/state/RootState';
 import { sessionNumber } from '@/core/state/sessionNumber';
 import { injectReducer, type Slice } from '@/core/state/slice';

@@ -1,5 +1,5 @@
 import { all, call } from 'redux-saga/effects';
-import type { Watcher } from '@/core/state/watch';
+import type { Watcher } from '@/core/state/workers/watch';
 import { languageWatcher } from '@/core/texts/languageWatcher';
 import { translationsWatcher } from '@/core/texts/translationsWatcher';
 import { authWorkers } from '@/features/signIn/workers/authWorkers';

@@ -1,6 +1,6 @@
 import type { Map } from 'immutable';
 import { fromJS, List } from 'immutable';
-import { mapOf } from '@/core/state/MapOf';
+import { mapOf } from '@/core/state/maps/MapOf';
 import { toast } from '@/platform/toast/toast';
 import { formatDate, formatTime, getDaysAndHoursToEvent, getDistance, showToast } from './helpers';
 import { reloadAppHelper } from './reloadAppHelper';

@@ -1,4 +1,4 @@
-import type { MapOf } from '@/core/state/MapOf';
+import type { MapOf } from '@/core/state/maps/MapOf';
 
 /**
  * The answer of a first-generation slice to RELOAD_APP: its fields take their first values again, those

@@ -1,6 +1,6 @@
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 

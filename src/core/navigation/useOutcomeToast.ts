@@ -1,6 +1,6 @@
-import type { RequestStatus } from '@/core/state/requestStatus';
+import type { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { toast } from '@/platform/toast/toast';
 import { isOnTop } from './isOnTop';
 import type { ScreenProps } from './Navigator';

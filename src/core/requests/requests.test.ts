@@ -5,7 +5,7 @@ import { runSaga } from 'redux-saga';
 import { baseConfig } from '@brands/base/config';
 import { createRootReducer } from '@/app/store/slices';
 import { config } from '@/core/config/config';
-import { requestWorker } from '@/core/state/requestWorker';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { getStartData, types } from '@/features/session/state/appActions';
 import { _fetch } from './_fetch';

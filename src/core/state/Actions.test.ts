@@ -1,9 +1,9 @@
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { types } from '@/features/session/state/appActions';
 import type { AppAction } from './Actions';
-import { requestWorker } from './requestWorker';
+import { requestWorker } from './workers/requestWorker';
 import type { Handlers } from './slice';
-import { every } from './watch';
+import { every } from './workers/watch';
 
 // The type check runs these: it fails where an expected error stays away.
 

@@ -1,5 +1,5 @@
 import type { ActionOf, ActionType, AppAction } from './Actions';
-import type { MapOf } from './MapOf';
+import type { MapOf } from './maps/MapOf';
 
 /** Takes the slice and the action and gives the new slice; never changes the slice in place. */
 export type Handlers<S> = { [Type in ActionType]?: (state: S, action: ActionOf<Type>) => S };

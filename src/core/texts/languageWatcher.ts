@@ -2,7 +2,7 @@ import { call, put, select } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
 import type { ActionOf } from '@/core/state/Actions';
 import { createType } from '@/core/state/createType';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { deviceLanguage } from './deviceLanguage';
 import { changeTranslationsLanguage } from './initLocalization';
 import { selectDefaultLanguage, selectLanguages } from './localizationSelectors';

@@ -1,5 +1,5 @@
 import type { Made } from '@/core/state/Actions';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import { createRequestTypes } from '@/core/state/createType';
 import type { Slice } from '@/core/state/slice';
 import { Languages } from './Languages';

@@ -1,5 +1,5 @@
 import { call, put } from 'redux-saga/effects';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import {
   getDefaultTexts,
   loadTextsFailure,

@@ -5,7 +5,7 @@ import { _navPages } from '@/core/navigation/_navPages';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { signOutSuccess } from '@/features/session/state/authActions';

@@ -1,6 +1,6 @@
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp, until } from '@/app/testApp';
-import { isSuccess } from '@/core/state/requestStatus';
+import { isSuccess } from '@/core/state/outcomes/requestStatus';
 import { signOutSuccess } from './state/authActions';
 import { getAllEvents } from '@/features/events/state/eventsActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';

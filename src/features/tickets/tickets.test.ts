@@ -3,7 +3,7 @@ import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
-import { RequestStatus } from '@/core/state/requestStatus';
+import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import * as actions from './state/ticketsActions';
 import { selectTickets, selectTicketsRequest } from './state/ticketsSelectors';

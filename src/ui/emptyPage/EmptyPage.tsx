@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View, type ColorValue } from 'react-native';
 import { DropIn } from '../DropIn';
-import { Loader } from '../Loader';
+import { Loader } from '../loaders/Loader';
 import { EmptyPageRetryIcon } from './EmptyPageRetryIcon';
 import { stylize, stylizeConst } from './emptyPageStyles';
 import { EmptyPageText } from './EmptyPageText';

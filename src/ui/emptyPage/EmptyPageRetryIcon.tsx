@@ -1,7 +1,7 @@
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
-import { IconButton } from '../IconButton';
-import { IconLibs } from '../IconLibs';
+import { IconButton } from '../buttons/IconButton';
+import { IconLibs } from '../icons/IconLibs';
 import { stylizeConst } from './emptyPageStyles';
 
 /** A brand without a look for this page still gets an icon to press. */

@@ -1,6 +1,6 @@
 import type { ColorValue } from 'react-native';
-import { Icon } from '../Icon';
-import { IconLibs } from '../IconLibs';
+import { Icon } from '../icons/Icon';
+import { IconLibs } from '../icons/IconLibs';
 
 type CheckMarkProps = {
   checked: boolean;

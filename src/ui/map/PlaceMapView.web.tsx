@@ -1,8 +1,8 @@
 import type { Map as LeafletMap } from 'leaflet';
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/Icon';
-import { IconLibs } from '@/ui/IconLibs';
+import { Icon } from '@/ui/icons/Icon';
+import { IconLibs } from '@/ui/icons/IconLibs';
 import { Text } from '@/ui/Text';
 import { systemLook } from '@/platform/systemLook';
 import { COORDINATES_DELTA, type PlaceMapViewProps, type PlaceMarker } from '@/platform/Map/contract';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
-import { IconButton } from '../IconButton';
+import { IconButton } from '../buttons/IconButton';
 import { stylize, stylizeConst } from './modalWindowStyles';
 
 type CloseIconProps = { onPress?: () => void; style?: StyleProp<ViewStyle> };

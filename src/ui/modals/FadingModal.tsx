@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { backButton } from '@/platform/backButton/backButton';
-import { ClearArea } from '../ClearArea';
+import { ClearArea } from '../layout/ClearArea';
 
 type FadingModalProps = {
   visible?: boolean;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { SubmitButton } from '../SubmitButton';
+import { SubmitButton } from '../buttons/SubmitButton';
 import { CloseIcon } from './CloseIcon';
 import { FadingModal } from './FadingModal';
 import { stylize } from './infoModalStyles';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
-import { SubmitButton } from '../SubmitButton';
+import { SubmitButton } from '../buttons/SubmitButton';
 import { FadingModal } from './FadingModal';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { ModalText } from './ModalText';

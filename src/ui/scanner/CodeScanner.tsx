@@ -6,7 +6,7 @@ import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { CodeCamera } from '@/platform/camera/CodeCamera';
-import { SubmitButton } from '../SubmitButton';
+import { SubmitButton } from '../buttons/SubmitButton';
 import { _showAlertCameraAccess } from '../system/_showAlertCameraAccess';
 import { stylize } from './scannerStyles';
 

@@ -1,6 +1,6 @@
 import { useState, type ComponentType } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { IconLibs } from '../IconLibs';
+import { IconLibs } from '../icons/IconLibs';
 import { Touchable } from '../Touchable';
 import { KitIcon } from './KitIcon';
 

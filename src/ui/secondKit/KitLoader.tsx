@@ -1,5 +1,5 @@
 import type { ActivityIndicatorProps } from 'react-native';
-import { Spinner } from '../Spinner';
+import { Spinner } from '../loaders/Spinner';
 
 export function KitLoader(props: ActivityIndicatorProps) {
   return <Spinner color="#ccc" size="large" {...props} />;

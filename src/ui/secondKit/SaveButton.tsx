@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { noop } from '@/core/helpers/noop';
-import { Icon } from '../Icon';
-import { IconLibs } from '../IconLibs';
+import { Icon } from '../icons/Icon';
+import { IconLibs } from '../icons/IconLibs';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { stylize, stylizeConst } from './buttonStyles';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon } from '../Icon';
-import { IconLibs } from '../IconLibs';
+import { Icon } from '../icons/Icon';
+import { IconLibs } from '../icons/IconLibs';
 import { stylizeConst } from './selectStyles';
 import { useSwell } from './useSwell';
 

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { SubmitButton } from '../SubmitButton';
+import { SubmitButton } from '../buttons/SubmitButton';
 import { MultiSelectItem, type MultiSelectItemProps } from './MultiSelectItem';
 import type { SelectItem } from './selectItem';
 import { SelectListItem } from './SelectListItem';

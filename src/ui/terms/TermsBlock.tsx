@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
-import { TextLinkButton } from '../TextLinkButton';
+import { TextLinkButton } from '../buttons/TextLinkButton';
 import { TermsCheckboxRow, type TermsCheckboxRowProps } from './TermsCheckboxRow';
 import { stylize } from './termsStyles';
 

@@ -1,5 +1,5 @@
 import { texts } from '@/core/texts/texts';
-import { IconButton } from '@/ui/IconButton';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { drawerIcon, stylize } from './drawerStyles';
 
 export function DrawerCloseButton({ closeDrawer }: { closeDrawer: () => void }) {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { DrawerLinkRecord } from './drawerLinks';

@@ -1,5 +1,5 @@
 import { Image, View, type ImageSourcePropType } from 'react-native';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { drawerIcon, stylize } from './drawerStyles';
 
 export function DrawerUserImage({ imageUrl }: { imageUrl?: string | ImageSourcePropType | null }) {

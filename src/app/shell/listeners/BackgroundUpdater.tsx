@@ -13,7 +13,7 @@ import { fetchNewOrderStatuses } from '@/features/orders/state/orderActions';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { resetAllLevels } from '@/features/seats/state/seatActions';
 import { startPageRoute } from '../../navigation/UrlHandler';
-import { useInterval } from '@/core/helpers/useInterval';
+import { useInterval } from '@/core/helpers/time/useInterval';
 
 /** Keeps fresh what no page asks for: the open orders, the lists, and whether the event still goes on. */
 export function BackgroundUpdater() {

@@ -3,8 +3,8 @@ import { getUserToken } from '@/core/config/selectors';
 import { reportError } from '@/platform/reportError';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { statusOfFlags } from '@/core/state/requestStatus';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { sendReferrerData } from '@/features/account/state/userReducerActions';
 import { installReferrer } from '@/platform/installReferrer/installReferrer';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { nativeDriver } from '@/ui/animationDriver';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 
 /** Covers a page that has to wait, and takes all touches. */
 export const PageBlockerShadow = ({ visible }: { visible: boolean }) => visible && <Shadow />;

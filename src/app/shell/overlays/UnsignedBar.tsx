@@ -7,7 +7,7 @@ import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { iconsOf } from '@/theme/iconsOf';
 import { stylize, stylizeConst } from './unsignedBarStyles';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 

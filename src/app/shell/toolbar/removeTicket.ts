@@ -1,6 +1,6 @@
 import type { TicketRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { storageSet } from '@/core/helpers/storageSet';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import type { ToolbarPage } from '@/core/navigation/ToolbarRules';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
 import { pathSegment } from '@/core/requests/pathSegment';

@@ -4,7 +4,7 @@ import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/userSelectors';
 import { readCartCopy } from '@/features/cart/cartCopy/readCartCopy';
 import { synchronizeCart } from '@/features/cart/state/cartActions';

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import type { ActionOf } from '@/core/state/Actions';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { getProducts } from '@/features/market/state/productsActions';
 import { getVenueFailure, types } from '@/features/market/state/venueActions';
 import { loadVenue } from '@/features/market/workers/loadVenue';

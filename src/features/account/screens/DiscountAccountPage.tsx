@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { constants } from '@/core/helpers/constants';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';

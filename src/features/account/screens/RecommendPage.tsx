@@ -3,7 +3,7 @@ import { constants } from '@/core/helpers/constants';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { EnterRecommendCodeLink } from '../components/recommend/EnterRecommendCodeLink';
 import {
   RecommendCodeBlock,

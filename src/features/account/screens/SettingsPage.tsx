@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
-import { isLoading } from '@/core/state/requestStatus';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { setLanguage, texts } from '@/core/texts/texts';
 import { selectAppLanguage, setAppLanguage } from '@/features/session/state/appSettingsReducer';
 import { toast } from '@/platform/toast/toast';

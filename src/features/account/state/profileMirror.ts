@@ -1,9 +1,9 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import type { ActionOf, ActionType } from '@/core/state/Actions';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { saveProfileOnDevice } from '../workers/saveProfileOnDevice';
 import * as newer from './userActions';

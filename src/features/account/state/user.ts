@@ -1,5 +1,5 @@
 import type { UserProfile } from '@/api/records';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { ActionOf } from '@/core/state/Actions';
 import type { Slice } from '@/core/state/slice';
 import { initialLanguage } from '@/core/texts/initialLanguage';

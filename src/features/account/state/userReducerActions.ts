@@ -1,4 +1,4 @@
-import type { MapOf } from '@/core/state/MapOf';
+import type { MapOf } from '@/core/state/maps/MapOf';
 import type { DiscountAccount, MembershipRecord, UserProfile } from '@/api/records';
 import { config } from '@/core/config/config';
 import { pathSegment } from '@/core/requests/pathSegment';

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { UserProfile } from '@/api/records';
-import { fieldsOf } from '@/core/state/fieldsOf';
-import { statusOfFlags } from '@/core/state/requestStatus';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
+import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 
 const field = fieldsOf('userReducer');

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { DiscountAccount } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
-import { isLoading } from '@/core/state/requestStatus';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 
 const noAccount: DiscountAccount[] = [];

@@ -1,5 +1,5 @@
 import { actionTypes } from '@/core/state/actionTypes';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
 

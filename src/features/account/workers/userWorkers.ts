@@ -1,12 +1,12 @@
 import { call, put } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
-import { storageSet } from '@/core/helpers/storageSet';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import { errorBodyOf } from '@/core/requests/fetchData';
 import { createType } from '@/core/state/createType';
-import { requestWorker } from '@/core/state/requestWorker';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { ActionOf } from '@/core/state/Actions';
-import { latest, type Watcher } from '@/core/state/watch';
-import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { latest, type Watcher } from '@/core/state/workers/watch';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile, isProfile } from '../rules/isProfile';
 import { profileMirror } from '../state/profileMirror';

@@ -2,8 +2,8 @@ import { List } from 'immutable';
 import { config } from '@/core/config/config';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
-import { fieldsOf } from '@/core/state/fieldsOf';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { FoundBeacon } from './beaconsActions';
 

@@ -1,7 +1,7 @@
 import { buffers, eventChannel, type END, type EventChannel } from 'redux-saga';
 import { call, put, takeMaybe } from 'redux-saga/effects';
 import type { ActionOf } from '@/core/state/Actions';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { EVENTS } from '@/features/analytics/rules/events';
 import { logEvent } from '@/features/analytics/state/analyticsActions';
 import { setAppGeoCoordinates } from '@/features/session/state/appActions';

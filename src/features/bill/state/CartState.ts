@@ -9,7 +9,7 @@ import type {
   SubmitOrderReply,
   VerifyReply,
 } from '@/api/records';
-import type { RequestData } from '@/core/state/requestStatus';
+import type { RequestData } from '@/core/state/outcomes/requestStatus';
 import type { BillLine } from '../rules/billLine';
 
 type Choice<Option> = { options: Option[]; selected: Option | null };

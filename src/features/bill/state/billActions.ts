@@ -8,7 +8,7 @@ import type {
 } from '@/api/records';
 import { getRandomId } from '@/core/helpers/getRandomId';
 import type { Made, Worked } from '@/core/state/Actions';
-import { metaOf, type Callbacks } from '@/core/state/callbacks';
+import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import type { OptionSelection } from '../rules/billLine';
 import { types } from './billTypes';
 import type { PromoCodeDiscounts } from './CartState';

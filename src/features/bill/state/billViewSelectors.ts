@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { isLoading } from '@/core/state/requestStatus';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { getBillActualPrice } from '@/features/payments/state/newerCartSelectors';
 import { byMerchantId } from '../rules/byMerchantId';

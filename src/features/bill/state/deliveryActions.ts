@@ -6,7 +6,7 @@ import type {
   ShopRecord,
 } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import { metaOf, type Callbacks } from '@/core/state/callbacks';
+import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { types } from './billTypes';
 import type { DeliveryMethod } from './CartState';
 

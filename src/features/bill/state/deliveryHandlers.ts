@@ -1,4 +1,4 @@
-import { RequestStatus } from '@/core/state/requestStatus';
+import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { Handlers } from '@/core/state/slice';
 import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { types } from './billTypes';

@@ -1,5 +1,5 @@
 import { groupBy } from '@/core/helpers/keyBy';
-import { RequestStatus } from '@/core/state/requestStatus';
+import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { Handlers } from '@/core/state/slice';
 import { priceBill } from '../rules/priceBill';
 import { types } from './billTypes';

@@ -1,5 +1,5 @@
 import { OrderedMap } from 'immutable';
-import { IRequestData, type RequestData, type RequestStatus } from '@/core/state/requestStatus';
+import { IRequestData, type RequestData, type RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { CartState } from './CartState';
 
 /** A request's record that holds nothing of the run before. */

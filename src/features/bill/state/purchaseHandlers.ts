@@ -1,4 +1,4 @@
-import { RequestStatus } from '@/core/state/requestStatus';
+import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { Handlers } from '@/core/state/slice';
 import { types } from './billTypes';
 import type { CartState } from './CartState';

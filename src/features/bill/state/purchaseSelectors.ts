@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import type { RootState } from '@/core/state/RootState';
 
 // What a purchase's body is made of

@@ -1,4 +1,4 @@
-import { isLoading } from '@/core/state/requestStatus';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { REDIRECT_VIEW_TYPES } from '@/features/orders/rules/redirectViewTypes';
 

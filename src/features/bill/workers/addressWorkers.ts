@@ -1,10 +1,10 @@
 import { call, put } from 'redux-saga/effects';
 import type { DeliveryAddress } from '@/api/records';
-import { asyncStorage } from '@/core/helpers/asyncStorage';
-import { storageSet } from '@/core/helpers/storageSet';
-import { read } from '@/core/state/read';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
+import { storageSet } from '@/core/helpers/storage/storageSet';
+import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
-import { every, latest, type Watcher } from '@/core/state/watch';
+import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/userSelectors';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { storage } from '@/platform/storage/storage';

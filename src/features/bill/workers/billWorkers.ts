@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
 import type { ShopRecord } from '@/api/records';
 import type { ActionOf } from '@/core/state/Actions';
-import { read } from '@/core/state/read';
+import { read } from '@/core/state/workers/read';
 import type { RootState } from '@/core/state/RootState';
-import { every, latest, throttled, type Watcher } from '@/core/state/watch';
+import { every, latest, throttled, type Watcher } from '@/core/state/workers/watch';
 import { getMarketInstance, types as marketTypes } from '@/features/market/state/market';
 import { selectShopsByFeatureAndDeliveryType } from '@/features/market/state/products';
 import { setDisabledPaymentMethods } from '@/features/payments/state/paymentMethodActions';

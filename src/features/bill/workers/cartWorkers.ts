@@ -1,4 +1,4 @@
-import type { Watcher } from '@/core/state/watch';
+import type { Watcher } from '@/core/state/workers/watch';
 import { addressWorkers } from './addressWorkers';
 import { billWorkers } from './billWorkers';
 import { discountWorkers } from './discountWorkers';

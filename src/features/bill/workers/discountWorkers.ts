@@ -2,9 +2,9 @@ import { put } from 'redux-saga/effects';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { errorBodyOf } from '@/core/requests/fetchData';
-import { read } from '@/core/state/read';
-import { requestWorker } from '@/core/state/requestWorker';
-import { every, latest, type Watcher } from '@/core/state/watch';
+import { read } from '@/core/state/workers/read';
+import { requestWorker } from '@/core/state/workers/requestWorker';
+import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { types as userTypes } from '@/features/account/state/userActions';
 import {
   getActualDiscountAccountBalance,

@@ -1,5 +1,5 @@
-import { requestWorker } from '@/core/state/requestWorker';
-import { latest, type Watcher } from '@/core/state/watch';
+import { requestWorker } from '@/core/state/workers/requestWorker';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { createPurchaseRequestPayload } from '../rules/purchasePayloads';
 import { types } from '../state/billTypes';
 import { getTimeSlotsParams, getVerifyDeliveryAddressRequest, getVerifyRequest } from './purchaseRequests';

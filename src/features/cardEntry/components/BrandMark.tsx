@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Icon } from '@/ui/Icon';
-import { IconLibs } from '@/ui/IconLibs';
+import { Icon } from '@/ui/icons/Icon';
+import { IconLibs } from '@/ui/icons/IconLibs';
 import { Text } from '@/ui/Text';
 import { stylize } from './cardEntryStyles';
 

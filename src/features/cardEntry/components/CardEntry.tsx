@@ -5,7 +5,7 @@ import type { TypedCard } from '@/platform/cardPayment/readCard';
 import type { EnteredCard } from '@/platform/cardTokeniser/contract';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { CardScannerWindow } from '@/ui/system/CardScannerWindow';
 import { useCardScan } from '../hooks/useCardScan';
 import { asEntered, isCardDataValid, noCard, withTyped } from '../rules/cardFields';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
-import { isLoading } from '@/core/state/requestStatus';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { registerStripeCard } from '@/features/cart/state/cartActions';
 import { selectCardEntryReply, selectCardEntryStatus } from '@/features/payments/state/cartCardSelectors';

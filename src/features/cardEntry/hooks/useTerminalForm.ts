@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { selectCardListStatus, selectMethodCount } from '@/features/payments/state/cartCardSelectors';
 import {

@@ -1,5 +1,5 @@
 import type { PaymentMethod, SeatValue } from '@/api/records';
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import type { RootState } from '@/core/state/RootState';
 import type { CartLine, CartRestrictions, PromoCodeDiscount } from '../state/CartFields';
 

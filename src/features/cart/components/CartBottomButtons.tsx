@@ -1,8 +1,8 @@
 import { Platform, View } from 'react-native';
 import type { PaymentMethod } from '@/api/records';
 import { texts } from '@/core/texts/texts';
-import { Icon } from '@/ui/Icon';
-import { Loader } from '@/ui/Loader';
+import { Icon } from '@/ui/icons/Icon';
+import { Loader } from '@/ui/loaders/Loader';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { priceText } from '@/core/helpers/money';

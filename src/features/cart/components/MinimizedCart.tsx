@@ -8,7 +8,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { selectKeyboardIsOpened } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { selectCartItemsCount, selectCartSum } from '../state/cartSelectors';

@@ -1,5 +1,5 @@
-import { asyncStorage } from '@/core/helpers/asyncStorage';
-import { storageSet } from '@/core/helpers/storageSet';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import type { AppStore } from '@/core/state/hooks';
 import { watchSession } from '@/core/state/sessionNumber';
 import { getUserId } from '@/features/account/state/userSelectors';

@@ -1,6 +1,6 @@
 import { List, Map } from 'immutable';
 import type { PaymentMethod, ProductRecord, PromoCodeRecord, ShopRecord } from '@/api/records';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 
 /** What a guest adds: a product, for one with options with the choice. */
 export type CartProduct = ProductRecord & {

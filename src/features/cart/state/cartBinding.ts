@@ -1,7 +1,7 @@
 import { List, Map } from 'immutable';
 import type { ShopRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
-import { setFields } from '@/core/state/setFields';
+import { setFields } from '@/core/state/maps/setFields';
 import type { Handlers } from '@/core/state/slice';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { acceptCard } from './cartCards';

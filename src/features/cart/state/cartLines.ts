@@ -3,7 +3,7 @@ import type { ShopRecord } from '@/api/records';
 import { getRandomId } from '@/core/helpers/getRandomId';
 import { round } from '@/core/helpers/round';
 import { actionTypes } from '@/core/state/actionTypes';
-import { setFields } from '@/core/state/setFields';
+import { setFields } from '@/core/state/maps/setFields';
 import type { Handlers } from '@/core/state/slice';
 import type { Cart, CartLine, CartProduct, ProductsCounter } from './CartFields';
 

@@ -1,5 +1,5 @@
 import { actionTypes } from '@/core/state/actionTypes';
-import { setFields } from '@/core/state/setFields';
+import { setFields } from '@/core/state/maps/setFields';
 import type { Handlers } from '@/core/state/slice';
 import type { Cart } from './CartFields';
 

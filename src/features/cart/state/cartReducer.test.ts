@@ -1,5 +1,5 @@
 import type { PaymentMethod, ProductRecord, ShopRecord } from '@/api/records';
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import type { AppAction } from '@/core/state/Actions';
 import { injectReducer } from '@/core/state/slice';
 import { answer, begin, fail } from '@/core/state/testStore';

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { fieldsOf } from '@/core/state/fieldsOf';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { getMembershipDiscountPercent, getUserDiscountAccount } from '@/features/account/state/userSelectors';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';

@@ -1,6 +1,6 @@
 import { fromJS, List } from 'immutable';
 import { actionTypes } from '@/core/state/actionTypes';
-import { setFields } from '@/core/state/setFields';
+import { setFields } from '@/core/state/maps/setFields';
 import type { Handlers } from '@/core/state/slice';
 import type { SyncedCart } from '../cartCopy/SyncedCart';
 import { acceptCard, selectCard } from './cartCards';

@@ -2,9 +2,9 @@ import { List } from 'immutable';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { RootState } from '@/core/state/RootState';
-import { setFields } from '@/core/state/setFields';
+import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type OptionModal = { values: List<unknown>; visible: boolean; modalTitle: string };

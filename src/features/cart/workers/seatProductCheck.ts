@@ -2,7 +2,7 @@ import { put, select, take } from 'redux-saga/effects';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';

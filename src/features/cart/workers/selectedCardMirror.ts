@@ -2,7 +2,7 @@ import { is, Map } from 'immutable';
 import { put, select } from 'redux-saga/effects';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { ActionOf } from '@/core/state/Actions';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { selectSelectedCreditCard } from '../state/cartSelectors';
 import { selectPaymentMethod } from '@/features/payments/state/paymentMethodActions';

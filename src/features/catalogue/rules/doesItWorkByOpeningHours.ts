@@ -1,5 +1,5 @@
 import type { OpeningHoursRecord } from '@/api/records';
-import { WeekdayName } from '@/core/helpers/WeekdayName';
+import { WeekdayName } from '@/core/helpers/time/WeekdayName';
 
 type Exception = OpeningHoursRecord['exceptions'][number];
 type Period = OpeningHoursRecord['periods'][number];

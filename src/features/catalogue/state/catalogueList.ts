@@ -1,7 +1,7 @@
 import type { List } from 'immutable';
 import type { ListFilter } from '@/api/records';
-import type { MapOf } from '@/core/state/MapOf';
-import type { ListReply } from '@/core/state/pagedList';
+import type { MapOf } from '@/core/state/maps/MapOf';
+import type { ListReply } from '@/core/state/outcomes/pagedList';
 import type { ActionOf } from '@/core/state/Actions';
 import {
   filterSelectedOptions,

@@ -1,6 +1,6 @@
 import type { List, Map } from 'immutable';
 import type { ListFilter } from '@/api/records';
-import type { ListReply } from '@/core/state/pagedList';
+import type { ListReply } from '@/core/state/outcomes/pagedList';
 
 /** Filter id → the options that the guest selected. */
 export type FiltersBy = Map<string, string[]>;

@@ -1,11 +1,11 @@
 import type { ActionCodeResult } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import type { Worked } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/callbacks';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes } from '@/core/state/createType';
-import { requestWorker } from '@/core/state/requestWorker';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 
 const ACTIONCODE = createRequestTypes('ACTIONCODE', 'code');
 

@@ -1,4 +1,4 @@
-import { useNow } from '@/core/helpers/useNow';
+import { useNow } from '@/core/helpers/time/useNow';
 
 /** The milliseconds until `end`, anew every second. They are read from the clock, never counted down. */
 export function useTimeLeft(end: number | null | undefined) {

@@ -1,5 +1,5 @@
 import type { CouponRecord } from '@/api/records';
-import { formatDateTime } from '@/core/helpers/formatDateTime';
+import { formatDateTime } from '@/core/helpers/time/formatDateTime';
 import { texts } from '@/core/texts/texts';
 
 const part = (value: number, unit: string) => `${String(Math.floor(value)).padStart(2, '0')}${unit}`;

@@ -1,6 +1,6 @@
 import type { CouponRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import { metaOf, type Callbacks } from '@/core/state/callbacks';
+import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 import type { CouponList } from './couponsActions';
 

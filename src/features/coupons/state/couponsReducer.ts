@@ -2,10 +2,10 @@ import { List } from 'immutable';
 import type { CouponRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
-import { withoutOne } from '@/core/state/runningIds';
-import { setFields } from '@/core/state/setFields';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/outcomes/pagedList';
+import { withoutOne } from '@/core/state/outcomes/runningIds';
+import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type ActivateCoupon = { loading: boolean; data: { couponId: string } | null; error: boolean };

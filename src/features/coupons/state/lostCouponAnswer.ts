@@ -1,6 +1,6 @@
 import { lostAnswerMiddleware } from '@/core/requests/lostAnswer';
 import { actionTypes } from '@/core/state/actionTypes';
-import { itemsOf } from '@/core/state/pagedList';
+import { itemsOf } from '@/core/state/outcomes/pagedList';
 import { consumeCoupon, getAllCoupons, type CouponList } from './couponsActions';
 
 /** The coupon's two minutes run from the server's time, whether or not its answer arrived. */

@@ -3,7 +3,7 @@ import { config } from '@/core/config/config';
 import { showToast } from '@/core/helpers/helpers';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { updateConsumedCoupon } from '../state/couponsActions';
 

@@ -1,10 +1,10 @@
 import { getCouponVisibleTimeout } from '@/core/config/selectors';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
-import { requestWorker } from '@/core/state/requestWorker';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { types } from '../state/couponActions';
 
 type Query = Record<string, unknown>;

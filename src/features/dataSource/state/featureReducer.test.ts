@@ -1,5 +1,5 @@
 import type { FeatureRecord, ShopRecord } from '@/api/records';
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import { selectorsMiddleware } from '@/core/state/selectorsMiddleware';
 import type { AppAction } from '@/core/state/Actions';
 import { answer, begin, fail, testStore } from '@/core/state/testStore';

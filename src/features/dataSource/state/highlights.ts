@@ -1,7 +1,7 @@
 import type { CouponRecord, HighlightRecord } from '@/api/records';
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { itemsOf } from '@/core/state/pagedList';
+import { itemsOf } from '@/core/state/outcomes/pagedList';
 import type { Handlers } from '@/core/state/slice';
 import type { Main } from './mainReducer';
 

@@ -3,8 +3,8 @@ import { config } from '@/core/config/config';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { setFields } from '@/core/state/setFields';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { highlightHandlers } from './highlights';
 

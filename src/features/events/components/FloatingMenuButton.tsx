@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { styleModule } from '@/theme/styleModule';
-import { NavBarIcon } from '@/ui/NavBarIcon';
+import { NavBarIcon } from '@/ui/toolbar/NavBarIcon';
 import { stylize, stylizeConst } from '@/features/catalogue/components/eventsPageStyles';
 
 const main = styleModule('MAIN', () => ({}));

@@ -7,7 +7,7 @@ import { texts } from '@/core/texts/texts';
 import type { PlaceMarker } from '@/platform/Map/contract';
 import { openInMaps } from '@/platform/Map/openInMaps';
 import { PlaceMapView } from '@/ui/map/PlaceMapView';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './mapPageStyles';
 import { selectShownPlace } from '../state/selectShownPlace';

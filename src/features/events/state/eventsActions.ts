@@ -2,7 +2,7 @@ import type { EventRecord, PagedListResponse } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import type { ListReply } from '@/core/state/pagedList';
+import type { ListReply } from '@/core/state/outcomes/pagedList';
 import { listUrl, pageUrl } from '@/features/catalogue/state/listUrls';
 
 /** The start data's list: a page of it, or all. */

@@ -2,9 +2,9 @@ import { List, Map } from 'immutable';
 import type { EventRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/pagedList';
-import { setFields } from '@/core/state/setFields';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/outcomes/pagedList';
+import { setFields } from '@/core/state/maps/setFields';
 import type { ActionOf } from '@/core/state/Actions';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import {

@@ -4,7 +4,7 @@ import { specificImages } from '@/core/config/specificImages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
-import { isLoading } from '@/core/state/requestStatus';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';

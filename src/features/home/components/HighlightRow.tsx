@@ -9,7 +9,7 @@ import { useShownCoupon } from '@/features/coupons/hooks/useShownCoupon';
 import { useTimeLeft } from '@/features/coupons/hooks/useTimeLeft';
 import { releaseTimeText } from '@/features/coupons/rules/timeTexts';
 import { iconsOf } from '@/theme/iconsOf';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

@@ -4,7 +4,7 @@ import { textOf, texts } from '@/core/texts/texts';
 import { localImageUrls } from '@/features/membership/components/memberCardPictures';
 import { iconsOf } from '@/theme/iconsOf';
 import { endDateText } from '@/features/membership/rules/endDate';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from './frontPageStyles';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
-import { IconButton } from '@/ui/IconButton';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 type MenuButtonProps = {
   /** Reads the start page's section of the theme, which names the icon. */

@@ -1,7 +1,7 @@
 import { Suspense, useDeferredValue, type ReactElement } from 'react';
 import type { PagerProps } from '@/platform/Pager/contract';
 import { Pager } from '@/platform/Pager/Pager';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { stylize } from './startPageStyles';
 
 type StartPagerProps = Pick<PagerProps, 'ref' | 'initialPage' | 'onPageSelected'> & { pages: ReactElement[] };

@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Text } from '@/ui/Text';
-import { TextLinkButton } from '@/ui/TextLinkButton';
+import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import type { SsnRegistration } from '../hooks/useSsnRegistration';
 import { _validateSsn } from '../rules/ssnEntry';
 import { SsnDigitBox } from './SsnDigitBox';

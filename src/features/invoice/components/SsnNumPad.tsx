@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { Icon } from '@/ui/Icon';
-import { IconLibs } from '@/ui/IconLibs';
+import { Icon } from '@/ui/icons/Icon';
+import { IconLibs } from '@/ui/icons/IconLibs';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize } from './ssnStyles';

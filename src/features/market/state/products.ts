@@ -1,5 +1,5 @@
 import type { ProductDataResponse, ShopRecord } from '@/api/records';
-import { RequestStatus } from '@/core/state/requestStatus';
+import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import type { Slice } from '@/core/state/slice';
 import { uppercaseDelivery } from '@/features/dataSource/rules/deliveryTypes';

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import type { VenueRecord } from '@/api/records';
-import { read } from '@/core/state/read';
+import { read } from '@/core/state/workers/read';
 import { isExpired, selectVenueById } from '../state/cache';
 import { getMarketId, setMarket } from '../state/market';
 import { getVenueRequest, getVenueSuccess, setVenueFromCache } from '../state/venueActions';

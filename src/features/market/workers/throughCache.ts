@@ -3,7 +3,7 @@ import { apiRequest } from '@/core/requests/apiRequest';
 import { fetchData, type FetchResult } from '@/core/requests/fetchData';
 import { getIfModifiedSinceHeader } from '@/core/requests/getHeaders';
 import { pathSegment } from '@/core/requests/pathSegment';
-import { read } from '@/core/state/read';
+import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
 import {
   getCacheLifespan,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { useReloadContest } from '../hooks/useReloadContest';
 import { stylize, stylizeConst } from './goalStyles';
 import { ReloadView } from './ReloadView';

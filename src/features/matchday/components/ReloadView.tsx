@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
 import type { Style } from '@/theme/styleModule';
-import { IconButton } from '@/ui/IconButton';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/Text';
 
 type ReloadViewProps = {

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { readTarget } from '@/features/dataSource/rules/featureTarget';
 import { styles } from '@/theme/styles';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Text } from '@/ui/Text';
 import { GoalPlayerRow } from '../components/contest/GoalPlayerRow';
 import { GoalTimePicker } from '../components/contest/GoalTimePicker';

@@ -11,7 +11,7 @@ import { texts } from '@/core/texts/texts';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import type { PagerHandle } from '@/platform/Pager/contract';
 import { Pager } from '@/platform/Pager/Pager';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { stylize, stylizeConst } from '../components/lineups/lineupStyles';
 import { TeamLineups } from '../components/lineups/TeamLineups';
 import { TeamTabs } from '../components/lineups/TeamTabs';

@@ -1,6 +1,6 @@
 import type { OpeningGoalData } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type GoalFields = Omit<OpeningGoalData, 'guess'> & {

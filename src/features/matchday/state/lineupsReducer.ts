@@ -1,5 +1,5 @@
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { LineupsData } from './matchdayActions';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import type { UserProfile } from '@/api/records';
-import { useNow } from '@/core/helpers/useNow';
+import { useNow } from '@/core/helpers/time/useNow';
 import { textOf } from '@/core/texts/texts';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import type { MembershipProductRecord } from '@/api/records';
 import { toast } from '@/platform/toast/toast';
 import { baseStyles } from '@/theme/baseStyles';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
 import { Text } from '@/ui/Text';
 import { stylize } from './membershipBuyingStyles';

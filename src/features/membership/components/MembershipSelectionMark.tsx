@@ -1,6 +1,6 @@
 import { Animated, Platform } from 'react-native';
 import { iconsOf } from '@/theme/iconsOf';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { useSwell } from '@/ui/select/useSwell';
 import { stylize, stylizeConst } from './membershipBuyingStyles';
 

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { textOf, texts } from '@/core/texts/texts';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { CartBottomButtons } from '@/features/cart/components/CartBottomButtons';

@@ -1,8 +1,8 @@
 import type { MembershipProductRecord, MembershipRecord, UserProfile } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { setFields } from '@/core/state/setFields';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { types, type PurchaseInDoubt } from './membershipActions';
 

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import type { MembershipRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { setActiveMembership, setUserProfileData } from '@/features/account/state/userReducerActions';
 import { showAlert } from '@/platform/alert/alert';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import type { CampaignMessage } from '@/api/records';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from './marketingMessageStyles';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppStore } from '@/core/state/hooks';
-import { isError } from '@/core/state/requestStatus';
+import { isError } from '@/core/state/outcomes/requestStatus';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import {
   getMarketingMessage,

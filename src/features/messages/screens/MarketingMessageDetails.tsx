@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';
-import { AppToolbar } from '@/ui/AppToolbar';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
 import { stylize } from '../components/marketingMessageStyles';
 import { MessageContent } from '../components/MessageContent';

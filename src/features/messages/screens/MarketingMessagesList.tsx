@@ -5,7 +5,12 @@ import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useOutcomeToast } from '@/core/navigation/useOutcomeToast';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
-import { FLAT_LIST_THRESHOLD, getNextPage, isLoading, nextPageIsValid } from '@/core/state/requestStatus';
+import {
+  FLAT_LIST_THRESHOLD,
+  getNextPage,
+  isLoading,
+  nextPageIsValid,
+} from '@/core/state/outcomes/requestStatus';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';

@@ -4,7 +4,7 @@ import { buildQueryString } from '@/core/requests/buildQueryString';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import type { ListReply } from '@/core/state/pagedList';
+import type { ListReply } from '@/core/state/outcomes/pagedList';
 
 export const getMarketingMessages = (page = 0, paginationId = 'messages') => ({
   type: actionTypes.GET_MARKETING_MESSAGES,

@@ -2,16 +2,16 @@ import { List } from 'immutable';
 import type { CampaignMessage } from '@/api/records';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { fieldsOf } from '@/core/state/fieldsOf';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { itemsOf, pageCountOf, type ListReply } from '@/core/state/pagedList';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { itemsOf, pageCountOf, type ListReply } from '@/core/state/outcomes/pagedList';
 import {
   IRequestData,
   IRequestPaginatedData,
   RequestStatus,
   type RequestData,
-} from '@/core/state/requestStatus';
-import { setFields } from '@/core/state/setFields';
+} from '@/core/state/outcomes/requestStatus';
+import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 /** `data` holds all loaded pages, of which `page` is the last. */

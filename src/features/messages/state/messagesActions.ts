@@ -1,8 +1,8 @@
 import type { CampaignMessage } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/callbacks';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
-import type { ListReply } from '@/core/state/pagedList';
+import type { ListReply } from '@/core/state/outcomes/pagedList';
 
 const request = <Name extends string>(name: Name) => createRequestTypes(name, 'messages');
 export const createActionType = <Name extends string>(name: Name) => createType(name, 'messages');

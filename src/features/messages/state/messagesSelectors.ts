@@ -1,5 +1,5 @@
 import type { CampaignMessage } from '@/api/records';
-import type { RequestStatus } from '@/core/state/requestStatus';
+import type { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 
 type MessagesRecord = {

@@ -5,10 +5,10 @@ import { buildQueryString } from '@/core/requests/buildQueryString';
 import { errorBodyOf, fetchData, type FetchResult } from '@/core/requests/fetchData';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { ActionOf } from '@/core/state/Actions';
-import { requestWorker } from '@/core/state/requestWorker';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { setMessageDetails, types } from '../state/messagesActions';
 import { getMessageById, selectUnreadMessageIds } from '../state/messagesSelectors';
 

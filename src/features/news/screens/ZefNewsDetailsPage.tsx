@@ -2,7 +2,7 @@ import { ImageBackground, ScrollView, View } from 'react-native';
 import type { NewsRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
-import { AppToolbar } from '@/ui/AppToolbar';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { Text } from '@/ui/Text';
 import { stylize } from './newsDetailsStyles';
 

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { NewsRecord } from '@/api/records';
-import type { RequestStatus } from '@/core/state/requestStatus';
+import type { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 
 type NewsState = {

@@ -1,13 +1,13 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { NewsRecord } from '@/api/records';
-import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { ActionOf } from '@/core/state/Actions';
-import { requestWorker } from '@/core/state/requestWorker';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/userSelectors';
 import { storage } from '@/platform/storage/storage';
 import { setUnreadNews, types } from '../state/newsActions';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { selectStartDataRequestStatus } from '@/core/config/selectors';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
-import { isSuccess } from '@/core/state/requestStatus';
+import { isSuccess } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { openTappedPush } from '../navigation/openTappedPush';

@@ -1,6 +1,6 @@
 import { TYPE_MARKETINGMESSAGE, TYPE_ORDERSTATUS } from '@/api/pushTypes';
 import type { OrderRecord, PushPayload } from '@/api/records';
-import { storageSet } from '@/core/helpers/storageSet';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import { textOf, texts } from '@/core/texts/texts';
 import { pushService } from '@/platform/pushService/pushService';
 import { storage } from '@/platform/storage/storage';

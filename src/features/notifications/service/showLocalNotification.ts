@@ -1,4 +1,4 @@
-import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { isStatusCompleted } from '@/features/orders/rules/orderStatus';
 import { appState } from '@/platform/appState/appState';
 import { appIsActive } from '@/platform/appState/appStateChanges';

@@ -8,7 +8,7 @@ import { fetchData, type FetchResult } from '@/core/requests/fetchData';
 import type { ActionOf } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
-import type { Watcher } from '@/core/state/watch';
+import type { Watcher } from '@/core/state/workers/watch';
 import { updateStatusByNotification } from '@/features/orders/state/newerOrderActions';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { appBecomesActive, appBecomesInactive, appIsInactive } from '@/platform/appState/appStateChanges';

@@ -2,7 +2,7 @@ import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take } from 'redux-saga/effects';
 import { getAppState } from '@/core/config/selectors';
 import type { ActionOf, AppAction } from '@/core/state/Actions';
-import type { Watcher } from '@/core/state/watch';
+import type { Watcher } from '@/core/state/workers/watch';
 import { getUserProfile } from '@/features/account/state/userActions';
 import { getCoupons } from '@/features/coupons/state/couponActions';
 import { getMessage } from '@/features/messages/state/messagesActions';

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { FadingModal } from '@/ui/modals/FadingModal';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

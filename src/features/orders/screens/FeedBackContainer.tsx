@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import { fieldsOf } from '@/core/state/fieldsOf';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';

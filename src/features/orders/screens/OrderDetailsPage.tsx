@@ -12,7 +12,7 @@ import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotifi
 import { useFullBrightness } from '@/platform/brightness/useFullBrightness';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { Text } from '@/ui/Text';
-import { TextLinkButton } from '@/ui/TextLinkButton';
+import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { CancelOrderLink } from '../components/details/CancelOrderLink';
 import { stylize, stylizeConst } from '../components/details/orderDetailsStyles';
 import { OrderQrPart } from '../components/details/OrderQrPart';

@@ -1,6 +1,6 @@
 import type { Notice, OrderRecord, OrderStatus, OrderStatusCode, SubmitOrderPayload } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import type { AppAction } from '@/core/state/Actions';
 import { injectReducer } from '@/core/state/slice';
 import { answer } from '@/core/state/testStore';

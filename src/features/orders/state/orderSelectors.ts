@@ -1,4 +1,4 @@
-import { fieldsOf } from '@/core/state/fieldsOf';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 
 const field = fieldsOf('orderReducer');

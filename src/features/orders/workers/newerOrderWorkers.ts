@@ -2,9 +2,9 @@ import { put } from 'redux-saga/effects';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { pathSegment } from '@/core/requests/pathSegment';
-import { requestWorker } from '@/core/state/requestWorker';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
-import { every, latest, type Watcher } from '@/core/state/watch';
+import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { getAllOrders, types } from '../state/newerOrderActions';
 

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { isRating } from '../rules/ratings';
 import { setOrderRating } from '../state/orderActions';
 

@@ -1,5 +1,5 @@
 import { Platform, View } from 'react-native';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { getNameOfIcon } from '../rules/paymentMethodCodes';
 import { stylize, stylizeConst } from './creditCardStyles';
 

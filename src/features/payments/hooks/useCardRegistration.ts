@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
-import { isLoading } from '@/core/state/requestStatus';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { selectEnteredCardId } from '../state/cartCardSelectors';
 import { getCreditCards } from '../state/creditCardActions';

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { config } from '@/core/config/config';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
 import { Text } from '@/ui/Text';
 import { CcTypeActionIcon } from '../components/cardIcons';

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import { fieldsOf } from '@/core/state/fieldsOf';
-import { statusOfFlags } from '@/core/state/requestStatus';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
+import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { isStoredCard } from '../rules/paymentMethodCodes';
 

@@ -2,8 +2,8 @@ import type { PaymentMethod } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type CardSettings = Omit<Partial<PaymentMethod>, 'id' | 'methodCode'> & {

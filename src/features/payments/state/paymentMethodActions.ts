@@ -1,6 +1,6 @@
 import type { PaymentMethod } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import { metaOf, type Callbacks } from '@/core/state/callbacks';
+import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { types } from './paymentMethodTypes';
 
 /** A visit to the card terminal, which ends on one of the two addresses. */

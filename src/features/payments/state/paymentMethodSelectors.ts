@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { getAppConfiguration } from '@/core/config/selectors';
-import { isLoading } from '@/core/state/requestStatus';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { PAYMENT_METHODS } from '../rules/paymentMethodCodes';
 

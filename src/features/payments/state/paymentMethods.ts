@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { ActionOf } from '@/core/state/Actions';
 import type { Slice } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';

@@ -1,8 +1,8 @@
 import type { SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 

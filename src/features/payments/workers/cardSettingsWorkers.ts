@@ -1,8 +1,8 @@
 import { select } from 'redux-saga/effects';
 import { actionTypes } from '@/core/state/actionTypes';
-import { isError, type RequestStatus } from '@/core/state/requestStatus';
+import { isError, type RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
 import { selectRemoveCardStatus, selectSaveCardStatus } from '../state/creditCardSelectors';

@@ -1,11 +1,11 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { PaymentMethod } from '@/api/records';
-import { storageSet } from '@/core/helpers/storageSet';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import { reportError } from '@/platform/reportError';
 import type { ActionOf } from '@/core/state/Actions';
-import { requestWorker } from '@/core/state/requestWorker';
-import { latest, type Watcher } from '@/core/state/watch';
-import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { requestWorker } from '@/core/state/workers/requestWorker';
+import { latest, type Watcher } from '@/core/state/workers/watch';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storage } from '@/platform/storage/storage';
 import { selectPaymentMethod } from '../state/paymentMethodActions';
 import { getPaymentMethods } from '../state/paymentMethodSelectors';

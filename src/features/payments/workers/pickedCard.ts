@@ -1,5 +1,5 @@
 import type { PaymentMethod } from '@/api/records';
-import { storageSet } from '@/core/helpers/storageSet';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import { storage } from '@/platform/storage/storage';
 
 /** Where the device keeps the card that the guest picked last. */

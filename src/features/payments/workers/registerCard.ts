@@ -1,5 +1,5 @@
 import type { PaymentMethod } from '@/api/records';
-import type { Callbacks } from '@/core/state/callbacks';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 import { selectIfNetsInTestMode, selectNetsMerchantId } from '@/core/config/selectors';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';

@@ -3,8 +3,8 @@ import type { DataSourceRecord } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { texts } from '@/core/texts/texts';
 import { stylize, stylizeConst } from './mainPageStyles';
-import { IconButton, type IconButtonProps } from '@/ui/IconButton';
-import { IconLibs } from '@/ui/IconLibs';
+import { IconButton, type IconButtonProps } from '@/ui/buttons/IconButton';
+import { IconLibs } from '@/ui/icons/IconLibs';
 import { openApp } from '../navigation/openApp';
 
 type EventIconsRowProps = {

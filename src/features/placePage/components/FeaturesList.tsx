@@ -1,8 +1,8 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { FeatureRecord } from '@/api/records';
 import { stylize, stylizeConst } from './mainPageStyles';
-import { Icon } from '@/ui/Icon';
-import { Loader } from '@/ui/Loader';
+import { Icon } from '@/ui/icons/Icon';
+import { Loader } from '@/ui/loaders/Loader';
 import { AnimatedListItem, type AnimatedListItemProps } from '@/ui/rows/AnimatedListItem';
 
 type FeaturesListProps = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { constants } from '@/core/helpers/constants';
-import { storageSet } from '@/core/helpers/storageSet';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { selectCartLines, selectCartRestrictions } from '@/features/cart/state/cartSelectors';

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/state/hooks';
 import { useAddRefusedAlert } from '@/features/cart/hooks/useAddRefusedAlert';
 import { selectFeatureShops, selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { stylize } from '@/features/shops/components/productsPageStyles';
-import { AppToolbar } from '@/ui/AppToolbar';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { CategoryPages } from '../components/CategoryPages';
 import { DeliveryTypeTabs } from '../components/DeliveryTypeTabs';
 import { ProductsEmptyView } from '../components/ProductsEmptyView';

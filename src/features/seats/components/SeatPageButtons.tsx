@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { selectSeatChosen, selectSeatSubmitted } from '../state/seatSelectors';
 import { stylize, stylizeConst } from './seatsPageStyles';
 

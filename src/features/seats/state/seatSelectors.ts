@@ -1,4 +1,4 @@
-import { plain } from '@/core/state/plain';
+import { plain } from '@/core/state/maps/plain';
 import type { RootState } from '@/core/state/RootState';
 
 export const selectSeatLevelNames = (state: RootState) => plain(state.seatReducer.get('levelNames'));

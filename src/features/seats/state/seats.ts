@@ -1,4 +1,4 @@
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { SeatMap } from '@/api/records';
 import type { Slice } from '@/core/state/slice';
 import { CHOOSE_ITEM, fitSeatPath, prepareSeatLevelsLists, type SeatOption } from '../rules/seatLevelsLists';

@@ -1,10 +1,10 @@
 import { call, put } from 'redux-saga/effects';
 import { selectScanPrefix } from '@/core/config/selectors';
-import { storageSet } from '@/core/helpers/storageSet';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import type { ActionOf } from '@/core/state/Actions';
-import { read } from '@/core/state/read';
+import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { keepInCache, marketPath, readFresh, revalidate } from '@/features/market/workers/throughCache';
 import { storage } from '@/platform/storage/storage';
 import { parseSeatPath } from '../rules/seatPathText';

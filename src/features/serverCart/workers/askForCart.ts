@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects';
 import type { ShoppingCart } from '@/api/records';
 import type { CartBodies } from '@/api/v1/CartBodies';
 import { isRecord } from '@/core/helpers/isRecord';
-import { failureDialogs, showErrorDialog } from '@/core/state/errorDialog';
+import { failureDialogs, showErrorDialog } from '@/core/state/outcomes/errorDialog';
 import { inSession } from '@/core/state/sessionNumber';
 
 export type CartOperation = keyof CartBodies;

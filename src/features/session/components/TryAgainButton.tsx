@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from './networkErrorStyles';

@@ -1,5 +1,5 @@
 import { texts } from '@/core/texts/texts';
-import { ContainerView } from '@/ui/ContainerView';
+import { ContainerView } from '@/ui/layout/ContainerView';
 import { ErrorText } from '../components/ErrorText';
 import { stylize } from '../components/networkErrorStyles';
 

@@ -1,7 +1,7 @@
 import type { StartData, SystemSettings } from '@/api/records';
 import { config, type Config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/requestStatus';
+import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { Slice } from '@/core/state/slice';
 import { types as authTypes } from './authActions';
 import { types } from './appActions';

@@ -1,6 +1,6 @@
 import type { Notice, StartData, UserProfile } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/callbacks';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 
 const request = <Name extends string>(name: Name) => createRequestTypes(name, 'auth');

@@ -1,6 +1,6 @@
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 /** What the server's refusals say about the app as a whole. */

@@ -1,6 +1,6 @@
 import { fromJS, List } from 'immutable';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type StartGuideFields = { startGuideReviewed: boolean; startGuideSlides: List<unknown> };

@@ -1,7 +1,7 @@
 import { eventChannel } from 'redux-saga';
 import { call, put, select, take } from 'redux-saga/effects';
 import { getAppState } from '@/core/config/selectors';
-import { latest, type Watcher } from '@/core/state/watch';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { appState } from '@/platform/appState/appState';
 import type { AppStateName } from '@/platform/appState/contract';
 import { setAppState, types } from '../state/appActions';

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useNow } from '@/core/helpers/useNow';
+import { useNow } from '@/core/helpers/time/useNow';
 import { useAppSelector } from '@/core/state/hooks';
 import { doesItWorkByOpeningHours } from '@/features/catalogue/rules/doesItWorkByOpeningHours';
 import { selectProducts } from '@/features/dataSource/state/featureSelectors';

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import type { ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import { AppToolbar } from '@/ui/AppToolbar';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { ShopInfoHeader } from '../components/shopInfo/ShopInfoHeader';
 import { stylize } from '../components/shopInfo/shopInfoStyles';
 import { ShopLongDescription } from '../components/shopInfo/ShopLongDescription';

@@ -15,7 +15,7 @@ import {
 } from '@/features/dataSource/state/featureSelectors';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
-import { AppToolbar } from '@/ui/AppToolbar';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { NoShopsView } from '../components/shopList/NoShopsView';
 import { ShopCard } from '../components/shopList/ShopCard';
 import { stylize, stylizeConst } from '../components/shopList/shopsListStyles';

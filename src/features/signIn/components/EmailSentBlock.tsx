@@ -7,7 +7,7 @@ import { toast } from '@/platform/toast/toast';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { nativeDriver } from '@/ui/animationDriver';
 import { Text } from '@/ui/Text';
-import { TextLinkButton } from '@/ui/TextLinkButton';
+import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { along, useMotion } from '../hooks/useMotion';
 import { reSendVerify } from '../state/signUpActions';
 import { selectEmailReSent, selectEmailSent, selectFailedReSends } from '../state/signUpSelectors';

@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
 import { nativeDriver } from '@/ui/animationDriver';
-import { SubmitButton, type SubmitButtonProps } from '@/ui/SubmitButton';
+import { SubmitButton, type SubmitButtonProps } from '@/ui/buttons/SubmitButton';
 import { along, useMotion } from '../hooks/useMotion';
 import { stylize } from './signUpStyles';
 

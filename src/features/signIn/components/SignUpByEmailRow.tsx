@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
 import { stylize, stylizeConst } from './signUpStyles';
 

@@ -3,7 +3,7 @@ import type { StartData } from '@/api/records';
 import { getStartDataRequest } from '@/core/config/selectors';
 import { useAppStore } from '@/core/state/hooks';
 import { watchSession } from '@/core/state/sessionNumber';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { getStartData } from '@/features/session/state/appActions';
 import { applyStartData } from '../state/applyStartData';
 

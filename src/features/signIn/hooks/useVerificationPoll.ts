@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { config } from '@/core/config/config';
-import { useInterval } from '@/core/helpers/useInterval';
+import { useInterval } from '@/core/helpers/time/useInterval';
 import { useAppDispatch } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { getUserProfile } from '@/features/account/state/userActions';

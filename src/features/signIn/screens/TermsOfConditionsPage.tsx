@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
 import { styles } from '@/theme/styles';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { TermsViewPage } from '../components/terms/TermsViewPage';
 import { setTermsAccept } from '../state/signUpActions';
 

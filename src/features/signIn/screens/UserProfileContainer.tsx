@@ -7,7 +7,7 @@ import { useAppStore } from '@/core/state/hooks';
 import { stylize, stylizeConst } from '@/features/account/components/profile/userProfileStyles';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { reportError } from '@/platform/reportError';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { profileRoute } from '../navigation/profileRoute';
 import { restorePendingAddress } from '../workers/restorePendingAddress';
 

@@ -2,8 +2,8 @@ import { Map } from 'immutable';
 import { TYPE_PROFILEUPDATED } from '@/api/pushTypes';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { setFields } from '@/core/state/setFields';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type SignUpFields = {

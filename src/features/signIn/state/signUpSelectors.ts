@@ -1,6 +1,6 @@
 import { config } from '@/core/config/config';
-import { fieldsOf } from '@/core/state/fieldsOf';
-import { statusOfFlags } from '@/core/state/requestStatus';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
+import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 
 const field = fieldsOf('signUpReducer');

@@ -1,4 +1,4 @@
-import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { validateEmail } from '@/core/helpers/validateEmail';
 import type { AppStore } from '@/core/state/hooks';
 import { selectUserProfile } from '@/features/account/state/userSelectors';

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
-import { nextPageIsValid } from '@/core/state/requestStatus';
+import { nextPageIsValid } from '@/core/state/outcomes/requestStatus';
 import { texts } from '@/core/texts/texts';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';

@@ -1,6 +1,6 @@
 import type { StampCardRecord } from '@/api/records';
-import { plain } from '@/core/state/plain';
-import { RequestStatus } from '@/core/state/requestStatus';
+import { plain } from '@/core/state/maps/plain';
+import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { AppAction } from '@/core/state/Actions';
 import { injectReducer } from '@/core/state/slice';
 import { answer } from '@/core/state/testStore';

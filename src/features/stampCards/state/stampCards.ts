@@ -2,10 +2,15 @@ import { List } from 'immutable';
 import type { StampCardRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { itemsOf, pageCountOf, withPage } from '@/core/state/pagedList';
-import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
-import { setFields } from '@/core/state/setFields';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { itemsOf, pageCountOf, withPage } from '@/core/state/outcomes/pagedList';
+import {
+  requestMap,
+  RequestStatus,
+  type RequestData,
+  type RequestMap,
+} from '@/core/state/outcomes/requestStatus';
+import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type StampCardsFields = {

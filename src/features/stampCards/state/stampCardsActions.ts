@@ -3,7 +3,7 @@ import { config } from '@/core/config/config';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import type { ListReply } from '@/core/state/pagedList';
+import type { ListReply } from '@/core/state/outcomes/pagedList';
 
 const get = <Type extends string>(type: Type, path: string) => ({
   type,

@@ -1,4 +1,4 @@
-import { fieldsOf } from '@/core/state/fieldsOf';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { targetsOf } from '@/features/dataSource/state/highlights';
 import { selectHighlights } from '@/features/dataSource/state/mainSelectors';

@@ -6,7 +6,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import type { PagerHandle } from '@/platform/Pager/contract';
 import { Pager } from '@/platform/Pager/Pager';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { TicketList } from '../components/list/TicketList';
 import { TicketTabs } from '../components/list/TicketTabs';
 import { stylize } from '../components/ticketStyles';

@@ -1,5 +1,5 @@
 import type { TicketRecord } from '@/api/records';
-import { asyncStorage } from '@/core/helpers/asyncStorage';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storage } from '@/platform/storage/storage';
 
 const { TICKETS } = asyncStorage;

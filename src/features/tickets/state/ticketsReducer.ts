@@ -3,11 +3,16 @@ import type { TicketRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/MapOf';
-import { replace } from '@/core/state/pagedList';
-import { requestMap, RequestStatus, type RequestData, type RequestMap } from '@/core/state/requestStatus';
-import { withoutOne } from '@/core/state/runningIds';
-import { setFields } from '@/core/state/setFields';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { replace } from '@/core/state/outcomes/pagedList';
+import {
+  requestMap,
+  RequestStatus,
+  type RequestData,
+  type RequestMap,
+} from '@/core/state/outcomes/requestStatus';
+import { withoutOne } from '@/core/state/outcomes/runningIds';
+import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type Tab = { index: number; category: string };

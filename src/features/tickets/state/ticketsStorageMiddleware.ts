@@ -1,4 +1,4 @@
-import { storageSet } from '@/core/helpers/storageSet';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { storage } from '@/platform/storage/storage';

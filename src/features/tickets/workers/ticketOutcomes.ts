@@ -1,6 +1,6 @@
 import { showToast } from '@/core/helpers/helpers';
 import { actionTypes } from '@/core/state/actionTypes';
-import { every, type Watcher } from '@/core/state/watch';
+import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 
 /** The guest learns what became of a ticket also after leaving its page. */

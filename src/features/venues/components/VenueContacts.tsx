@@ -4,7 +4,7 @@ import { showToast } from '@/core/helpers/helpers';
 import { texts } from '@/core/texts/texts';
 import { clipboard } from '@/platform/clipboard/clipboard';
 import { links } from '@/platform/links/links';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, venueIcon } from './venuePageStyles';

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { Platform, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { stylize, stylizeConst } from './venuePageStyles';
 
 /** The brands' values for iOS count a status bar without a notch in. */

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { List, Map } from 'immutable';
 import { Provider } from 'react-redux';
 import { actionTypes } from '@/core/state/actionTypes';
-import { setFields } from '@/core/state/setFields';
+import { setFields } from '@/core/state/maps/setFields';
 import { testStore } from '@/core/state/testStore';
 import { texts } from '@/core/texts/texts';
 import { cartReducer } from '@/features/cart/state/cartReducer';

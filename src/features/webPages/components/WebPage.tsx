@@ -4,7 +4,7 @@ import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 import type { WebViewProps } from '@/platform/WebView/contract';
 import { WebView } from '@/platform/WebView/WebView';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { stylize } from './webPageStyles';
 
 type WebPageProps = Omit<WebViewProps, 'ref' | 'style'> & {

@@ -1,6 +1,6 @@
 import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
-import { StartProgressBar } from '@/ui/StartProgressBar';
+import { StartProgressBar } from '@/ui/loaders/StartProgressBar';
 import { WebPage } from '../components/WebPage';
 
 /** The figures of the business, for those who manage it. */

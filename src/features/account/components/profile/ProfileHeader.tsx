@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 import { iconsOf } from '@/theme/iconsOf';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './userProfileStyles';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Icon } from '@/ui/Icon';
-import { IconLibs } from '@/ui/IconLibs';
+import { Icon } from '@/ui/icons/Icon';
+import { IconLibs } from '@/ui/icons/IconLibs';
 import { Text } from '@/ui/Text';
 import type { ListedRecord } from '../../rules/ListedRecord';
 import { stylize, stylizeConst } from '../eventsPageStyles';

@@ -1,5 +1,5 @@
 import { iconsOf } from '@/theme/iconsOf';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { stylize, stylizeConst } from '../eventsPageStyles';
 
 /** Only staff see records that aren't published yet. */

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { IconButton } from '@/ui/IconButton';
-import { IconLibs } from '@/ui/IconLibs';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { IconLibs } from '@/ui/icons/IconLibs';
 import { stylize, stylizeConst } from '../eventsPageStyles';
 
 const size = `SIZE_EVENT_STAR_ICON_${Platform.OS === 'ios' ? 'IOS' : 'ANDROID'}`;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ListFilter } from '@/api/records';
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { idOf } from '@/ui/select/selectItem';
 import { SelectModal } from '@/ui/select/SelectModal';
 import { Text } from '@/ui/Text';

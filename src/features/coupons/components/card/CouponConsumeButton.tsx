@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { CouponRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { formatDateTime } from '@/core/helpers/formatDateTime';
+import { formatDateTime } from '@/core/helpers/time/formatDateTime';
 import { texts } from '@/core/texts/texts';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Text } from '@/ui/Text';
 import { useTimeLeft } from '../../hooks/useTimeLeft';
 import { visibleTimeText } from '../../rules/timeTexts';

@@ -4,7 +4,7 @@ import type { LineupPlayer } from '@/api/records';
 import { useAppSelector } from '@/core/state/hooks';
 import { selectMiniOrderStatusOpened } from '@/features/orders/state/orderSelectors';
 import { iconsOf } from '@/theme/iconsOf';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from '../goalStyles';
 import { PlayerCardInfo } from './PlayerCardInfo';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { LineupPlayer } from '@/api/records';
 import { textOf, texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { isAssistant, playerBirthDate, playerSizes } from '../../rules/playerTexts';
 import { stylize, stylizeConst } from '../goalStyles';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { LineupPlayer } from '@/api/records';
 import { iconsOf } from '@/theme/iconsOf';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Formation } from '../../rules/lineups';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import type { OrderRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { currentCode, isPickup, isStatusReady, priorityByStatus, readyText } from '../../rules/orderStatus';

@@ -4,7 +4,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
 import { confirmOnce } from '@/ui/system/confirmOnce';
-import { TextLinkButton } from '@/ui/TextLinkButton';
+import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { cancelOrder, type CancelReply } from '../../state/orderActions';
 import {
   selectCancelOrderError,

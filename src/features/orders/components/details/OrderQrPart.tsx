@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { getUserFullName } from '@/features/account/state/userSelectors';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { QrCode } from '@/ui/QrCode';
 import { Text } from '@/ui/Text';
 import { canShowOrderQrCode, currentCode } from '../../rules/orderStatus';

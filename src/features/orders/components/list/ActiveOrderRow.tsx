@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { OrderRecord } from '@/api/records';
-import { useNow } from '@/core/helpers/useNow';
+import { useNow } from '@/core/helpers/time/useNow';
 import { texts } from '@/core/texts/texts';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { currentCode, isStatusReady, progressOf, readyText } from '../../rules/orderStatus';

@@ -3,7 +3,7 @@ import { Animated, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { nativeDriver } from '@/ui/animationDriver';
 import { Text } from '@/ui/Text';
-import { TextLinkButton } from '@/ui/TextLinkButton';
+import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { stylize } from './ordersListStyles';
 
 type HistoryHeadingProps = { opened: boolean; count: number; onOpen: () => void };

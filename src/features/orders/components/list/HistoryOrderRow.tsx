@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Animated } from 'react-native';
 import type { OrderRecord } from '@/api/records';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { historyLines } from '../../rules/orderTexts';

@@ -1,5 +1,5 @@
 import { texts } from '@/core/texts/texts';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/Touchable';
 import { joined } from '../../rules/orderTexts';
 import { RATING_VALUES, type Rating } from '../../rules/ratings';

@@ -7,10 +7,10 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { texts } from '@/core/texts/texts';
 import type { Style } from '@/theme/styleModule';
-import { stylizeConst as barConst } from '@/ui/appToolbarStyles';
-import { IconButton } from '@/ui/IconButton';
-import { IconLibs } from '@/ui/IconLibs';
-import { NavBarIcon } from '@/ui/NavBarIcon';
+import { stylizeConst as barConst } from '@/ui/toolbar/appToolbarStyles';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { IconLibs } from '@/ui/icons/IconLibs';
+import { NavBarIcon } from '@/ui/toolbar/NavBarIcon';
 import { stylize, stylizeConst } from '../productsPageStyles';
 
 /** The pager has no app bar: the way back and the cart lie over the shop's picture. */

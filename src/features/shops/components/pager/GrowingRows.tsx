@@ -11,7 +11,7 @@ import { AnimatedFlatList } from '@/platform/AnimatedFlatList/AnimatedFlatList';
 import type { ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { nativeDriver } from '@/ui/animationDriver';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loaders/Loader';
 import { Text } from '@/ui/Text';
 import { useBuy } from '../../hooks/useBuy';
 import type { ProductRow } from '../../rules/productRows';

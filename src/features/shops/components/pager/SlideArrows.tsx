@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { IconButton } from '@/ui/IconButton';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { stylize } from '../productsPageStyles';
 import { arrowsShift, headerHeight } from './headerMotion';
 import { themeIcon } from './themeIcon';

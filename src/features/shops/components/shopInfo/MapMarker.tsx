@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useInterval } from '@/core/helpers/useInterval';
+import { useInterval } from '@/core/helpers/time/useInterval';
 import { texts } from '@/core/texts/texts';
 import { nativeDriver } from '@/ui/animationDriver';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { stylize, stylizeConst } from './shopInfoStyles';
 
 const BOUNCE = 1000;

@@ -3,9 +3,9 @@ import { constants } from '@/core/helpers/constants';
 import { texts } from '@/core/texts/texts';
 import type { Style } from '@/theme/styleModule';
 import { DropIn } from '@/ui/DropIn';
-import { IconButton } from '@/ui/IconButton';
-import { IconLibs } from '@/ui/IconLibs';
-import { Loader } from '@/ui/Loader';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { IconLibs } from '@/ui/icons/IconLibs';
+import { Loader } from '@/ui/loaders/Loader';
 import { Text } from '@/ui/Text';
 import { stylize } from './shopsListStyles';
 

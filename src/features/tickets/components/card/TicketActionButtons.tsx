@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import type { TicketRecord } from '@/api/records';
-import { formatDateTime } from '@/core/helpers/formatDateTime';
+import { formatDateTime } from '@/core/helpers/time/formatDateTime';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { Icon } from '@/ui/Icon';
-import { Spinner } from '@/ui/Spinner';
-import { SubmitButton } from '@/ui/SubmitButton';
+import { Icon } from '@/ui/icons/Icon';
+import { Spinner } from '@/ui/loaders/Spinner';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

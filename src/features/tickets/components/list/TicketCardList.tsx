@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { showToast } from '@/core/helpers/helpers';
 import { useAppDispatch } from '@/core/state/hooks';
-import { useRequestOutcome } from '@/core/state/useRequestOutcome';
+import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { getAllTickets } from '../../state/ticketsActions';

@@ -1,11 +1,11 @@
 import { FlatList, View } from 'react-native';
 import type { TicketRecord } from '@/api/records';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
-import { isLoading } from '@/core/state/requestStatus';
+import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { styles } from '@/theme/styles';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
 import { getAllTickets } from '../../state/ticketsActions';
 import { selectTicketsRequest } from '../../state/ticketsSelectors';

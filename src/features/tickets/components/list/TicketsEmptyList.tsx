@@ -1,7 +1,7 @@
 import { Platform, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { DropIn } from '@/ui/DropIn';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { stylize, ticketIcon } from '../ticketStyles';
 

@@ -1,0 +1,523 @@
+import type { ProductRecord } from '../../../src/api/records';
+import { openingHours } from '../times';
+
+type Product = Omit<ProductRecord, 'id'>;
+
+const FOOD = 'Syötävää';
+const SWEET = 'Makeaa';
+const DRINKS = 'Juomat';
+const BEER = 'Olut ja siideri';
+const WINE = 'Viinit ja juomasekoitukset';
+const FANS = 'Fanituotteet';
+const TICKETS = 'Liput';
+
+/** Everything that is sold anywhere, in the order of the menus. */
+export function makeProducts(now: number) {
+  return {
+    makkara: {
+      name: 'Makkara',
+      price: 4.75,
+      category: FOOD,
+      shortDescription: 'Hiilillä paistettu, kauralla maustettu makkara tuoreessa sämpylässä.',
+      imageUrl: 'file://hotdog',
+      options: {
+        name: 'Kastike',
+        linkName: 'Valitse kastike',
+        multiSelect: false,
+        optionValues: ['Ketsuppi', 'Sinappi'],
+      },
+    },
+    hampurilainen: {
+      name: 'Hampurilainen',
+      price: 9.9,
+      category: FOOD,
+      shortDescription: '150 g naudanlihapihvi, cheddaria, tomaattia ja talon majoneesia.',
+      longDescription:
+        'Pihvi jauhetaan aamulla naapuripitäjän karjasta ja paistetaan vasta, kun tilaat. Sämpylä tulee ' +
+        'Leipomo Ohrapellosta. Saat hampurilaisen myös gluteenittomana: valitse se lisukkeista.\n\n' +
+        'Allergeenit: vehnä, maito, muna, sinappi.',
+      imageUrl: 'file://hamburger',
+      options: {
+        name: 'Lisukkeet',
+        linkName: 'Valitse lisukkeet',
+        multiSelect: true,
+        optionValues: ['Pekoni', 'Punasipulihillo', 'Suolakurkku', 'Jalapeno', 'Gluteeniton sämpylä'],
+      },
+      optionsList: [
+        {
+          name: 'Sämpylä',
+          items: [
+            { name: 'Vehnä', defaultOption: true },
+            { name: 'Gluteeniton', price: 1 },
+          ],
+        },
+        {
+          name: 'Lisukkeet',
+          items: [
+            { name: 'Pekoni', price: 1.5 },
+            { name: 'Jalapeno', price: 0.5 },
+          ],
+        },
+      ],
+    },
+    grillilautanen: {
+      name: 'Grillilautanen',
+      price: 10,
+      category: FOOD,
+      shortDescription: 'Makkaraa, kanaa ja maissia puuhiiligrillistä. Yhdelle nälkäiselle.',
+      imageUrl: '/img/products/grillilautanen.png',
+    },
+    kasvisburgeri: {
+      name: 'Kasvisburgeri',
+      price: 10.5,
+      category: FOOD,
+      shortDescription: 'Härkäpapupihvi, grillattua munakoisoa ja yrttimajoneesia. Vegaaninen.',
+      imageUrl: '/img/products/kasvisburgeri.png',
+    },
+    ranskalaiset: {
+      name: 'Ranskalaiset',
+      price: 4.5,
+      category: FOOD,
+      shortDescription: 'Rapeat maalaisranskalaiset ja merisuolaa.',
+      imageUrl: '/img/products/ranskalaiset.png',
+      options: {
+        name: 'Dippi',
+        linkName: 'Valitse dippi',
+        multiSelect: false,
+        optionValues: ['Valkosipuli', 'Ketsuppi', 'Ilman dippiä'],
+      },
+    },
+    kanakori: {
+      name: 'Kanakori',
+      price: 8.9,
+      category: FOOD,
+      shortDescription: 'Kuusi rapeaa kanapalaa ja hunaja-chilikastiketta.',
+      imageUrl: '/img/products/kanakori.png',
+    },
+    pizzapala: {
+      name: 'Pizzapala',
+      price: 5.5,
+      category: FOOD,
+      shortDescription: 'Iso pala päivän pizzaa kiviuunista.',
+      imageUrl: '/img/products/pizzapala.png',
+      options: {
+        name: 'Täyte',
+        linkName: 'Valitse täyte',
+        multiSelect: false,
+        optionValues: ['Salami', 'Neljä juustoa', 'Kasvis'],
+      },
+    },
+    falafelrulla: {
+      name: 'Falafelrulla',
+      price: 8.9,
+      category: FOOD,
+      shortDescription: 'Kikhernepyöryköitä, tahinia ja pikkelöityä punakaalia. Vegaaninen.',
+      imageUrl: '/img/products/falafelrulla.png',
+    },
+    tacot: {
+      name: 'Tacot, 2 kpl',
+      price: 8.5,
+      category: FOOD,
+      shortDescription: 'Nyhtöpossua, maissisalsaa ja limettiä.',
+      imageUrl: '/img/products/tacot.png',
+    },
+    voileipa: {
+      name: 'Lämmin voileipä',
+      price: 6.2,
+      category: FOOD,
+      shortDescription: 'Savukinkkua, juustoa ja sinappia paahdetussa ruisleivässä.',
+      imageUrl: '/img/products/voileipa.png',
+    },
+    lohikeitto: {
+      name: 'Lohikeitto',
+      price: 9.5,
+      category: FOOD,
+      shortDescription: 'Kermainen keitto, runsaasti tilliä ja saaristolaisleipää.',
+      imageUrl: '/img/products/lohikeitto.png',
+    },
+    salaatti: {
+      name: 'Vuohenjuustosalaatti',
+      price: 9.8,
+      category: FOOD,
+      shortDescription: 'Paahdettua punajuurta, pähkinää ja lämmintä vuohenjuustoa.',
+      imageUrl: '/img/products/salaatti.png',
+    },
+    sieniohratto: {
+      name: 'Sieniohratto',
+      price: 14.5,
+      category: FOOD,
+      shortDescription: 'Ohraa, suppilovahveroita ja pitkään kypsytettyä juustoa.',
+      imageUrl: '/img/products/sieniohratto.png',
+    },
+    haudutettunauta: {
+      name: 'Haudutettu nauta',
+      price: 18.9,
+      category: FOOD,
+      shortDescription: 'Yön yli haudutettua häränrintaa, juuresmuusia ja karpaloa.',
+      imageUrl: '/img/products/haudutettunauta.png',
+    },
+    maissi: {
+      name: 'Grillattu maissi',
+      price: 4.2,
+      category: FOOD,
+      shortDescription: 'Voilla ja savupaprikalla.',
+      imageUrl: '/img/products/maissi.png',
+    },
+    suolarinkeli: {
+      name: 'Suolarinkeli',
+      price: 3.2,
+      category: FOOD,
+      shortDescription: 'Uunituore ja vielä lämmin.',
+      imageUrl: '/img/products/suolarinkeli.png',
+    },
+    popcorn: {
+      name: 'Popcorn',
+      price: 3.9,
+      category: FOOD,
+      shortDescription: 'Iso kotelo, sopii kahdelle.',
+      imageUrl: '/img/products/popcorn.png',
+    },
+
+    munkki: {
+      name: 'Munkki',
+      price: 2.8,
+      category: SWEET,
+      shortDescription: 'Suklaakuorrute ja nonparelleja.',
+      imageUrl: '/img/products/munkki.png',
+    },
+    voisarvi: {
+      name: 'Voisarvi',
+      price: 3.4,
+      category: SWEET,
+      shortDescription: 'Leipomo Ohrapellon aamupaistosta.',
+      imageUrl: '/img/products/voisarvi.png',
+    },
+    mustikkapiirakka: {
+      name: 'Mustikkapiirakka',
+      price: 4.4,
+      category: SWEET,
+      shortDescription: 'Metsämustikoita ja vaniljakastiketta.',
+      imageUrl: '/img/products/mustikkapiirakka.png',
+    },
+    mansikkakakku: {
+      name: 'Mansikkakakku',
+      price: 5.9,
+      category: SWEET,
+      shortDescription: 'Pala täytekakkua, juuri niin kuin mummolassa.',
+      imageUrl: '/img/products/mansikkakakku.png',
+    },
+    vohveli: {
+      name: 'Vohveli',
+      price: 4.9,
+      category: SWEET,
+      shortDescription: 'Rapea vohveli, lakkahilloa ja kermavaahtoa.',
+      imageUrl: '/img/products/vohveli.png',
+    },
+    jaatelo: {
+      name: 'Pehmisjäätelö',
+      price: 3.8,
+      category: SWEET,
+      shortDescription: 'Iso pyörre vaniljaa rapeassa tötterössä.',
+      imageUrl: '/img/products/jaatelo.png',
+    },
+    suklaakeksi: {
+      name: 'Suklaakeksi',
+      price: 2.5,
+      category: SWEET,
+      shortDescription: 'Kauraa ja isoja suklaapaloja.',
+      imageUrl: '/img/products/suklaakeksi.png',
+    },
+    suklaalevy: {
+      name: 'Suklaalevy',
+      price: 3.2,
+      category: SWEET,
+      shortDescription: 'Maitosuklaata, 100 g.',
+      imageUrl: '/img/products/suklaalevy.png',
+    },
+    karkkipussi: {
+      name: 'Karkkipussi',
+      price: 3,
+      category: SWEET,
+      shortDescription: 'Sekoitus hedelmäisiä ja kirpeitä.',
+      imageUrl: '/img/products/karkkipussi.png',
+    },
+
+    limonadi: {
+      name: 'Limonadi',
+      price: 3.3,
+      category: DRINKS,
+      shortDescription: 'Kylmä limonadi, 0,4 l.',
+      imageUrl: 'file://soda',
+      options: {
+        name: 'Maku',
+        linkName: 'Valitse maku',
+        multiSelect: false,
+        optionValues: ['Appelsiini', 'Päärynä', 'Kola, sokeriton'],
+      },
+    },
+    lahdevesi: {
+      name: 'Lähdevesi',
+      price: 2.5,
+      category: DRINKS,
+      shortDescription: 'Hiilihapoton, 0,5 l.',
+      imageUrl: 'file://bottle',
+    },
+    kivennaisvesi: {
+      name: 'Kivennäisvesi',
+      price: 2.9,
+      category: DRINKS,
+      shortDescription: 'Kuplilla ja sitruunalla, 0,33 l.',
+      imageUrl: 'file://bottle',
+    },
+    kahvi: {
+      name: 'Kahvi',
+      price: 2.8,
+      category: DRINKS,
+      shortDescription: 'Kuuralahden paahtimon vaalea paahto.',
+      imageUrl: '/img/products/kahvi.png',
+    },
+    tee: {
+      name: 'Tee',
+      price: 2.6,
+      category: DRINKS,
+      shortDescription: 'Mustaa, vihreää tai yrttiteetä.',
+      imageUrl: '/img/products/tee.png',
+    },
+    kaakao: {
+      name: 'Kaakao',
+      price: 3.6,
+      category: DRINKS,
+      shortDescription: 'Tummaa suklaata ja kermavaahtoa.',
+      imageUrl: '/img/products/kahvi.png',
+    },
+    jaakahvi: {
+      name: 'Jääkahvi',
+      price: 4.2,
+      category: DRINKS,
+      shortDescription: 'Kylmäuutettua kahvia, maitoa ja jäitä.',
+      imageUrl: '/img/products/jaakahvi.png',
+    },
+    pillimehu: {
+      name: 'Pillimehu',
+      price: 1.9,
+      category: DRINKS,
+      shortDescription: 'Omenaa, 2 dl.',
+      imageUrl: '/img/products/pillimehu.png',
+    },
+    maito: {
+      name: 'Maito',
+      price: 1.8,
+      category: DRINKS,
+      shortDescription: 'Rasvaton tai kaurajuoma, 3 dl.',
+      imageUrl: '/img/products/maito.png',
+    },
+    alkoholitonolut: {
+      name: 'Alkoholiton lager',
+      price: 5.2,
+      category: DRINKS,
+      shortDescription: 'Panimo Harmaan Haikaran 0,0 %, 0,4 l.',
+      imageUrl: 'file://beer',
+    },
+
+    lager: {
+      name: 'Haikaran lager',
+      price: 7.2,
+      category: BEER,
+      shortDescription: 'Panimo Harmaan Haikaran vaalea lager, 4,5 %, 0,4 l.',
+      imageUrl: 'file://beer',
+      allowMembershipDiscounts: false,
+    },
+    pihkaipa: {
+      name: 'Pihka IPA',
+      price: 8.2,
+      category: BEER,
+      shortDescription: 'Kuusenkerkkää ja sitrusta, 5,5 %, 0,4 l.',
+      imageUrl: 'file://beer',
+      allowMembershipDiscounts: false,
+    },
+    olutkannu: {
+      name: 'Kaksi lageria',
+      price: 13.9,
+      category: BEER,
+      shortDescription: 'Itselle ja kaverille, 2 × 0,4 l.',
+      imageUrl: '/img/products/olutkannu.png',
+      allowMembershipDiscounts: false,
+    },
+    omenasiideri: {
+      name: 'Omenasiideri',
+      price: 7.5,
+      category: BEER,
+      shortDescription: 'Kuiva siideri Harjusalmen omenoista, 4,7 %, 0,33 l.',
+      imageUrl: 'file://cider',
+      allowMembershipDiscounts: false,
+    },
+
+    punaviini: {
+      name: 'Punaviini',
+      price: 6.9,
+      category: WINE,
+      shortDescription: 'Pehmeä ja marjainen, 12 cl.',
+      imageUrl: 'file://redwine',
+      allowMembershipDiscounts: false,
+    },
+    valkoviini: {
+      name: 'Valkoviini',
+      price: 6.9,
+      category: WINE,
+      shortDescription: 'Raikas ja sitruksinen, 12 cl.',
+      imageUrl: 'file://whitewine',
+      allowMembershipDiscounts: false,
+    },
+    kuohuviini: {
+      name: 'Kuohuviini',
+      price: 7.9,
+      category: WINE,
+      shortDescription: 'Maljat voitolle, 12 cl.',
+      imageUrl: '/img/products/kuohuviini.png',
+      allowMembershipDiscounts: false,
+    },
+    marjadrinkki: {
+      name: 'Marjadrinkki',
+      price: 10.5,
+      category: WINE,
+      shortDescription: 'Tyrniä, karpaloa ja giniä. Saat myös alkoholittomana.',
+      imageUrl: '/img/products/marjadrinkki.png',
+      allowMembershipDiscounts: false,
+    },
+
+    kaulaliina: {
+      name: 'Kaulaliina',
+      price: 24.9,
+      category: FANS,
+      shortDescription: 'Revontulien väreissä, neulottu kotimaassa.',
+      imageUrl: '/img/products/kaulaliina.png',
+    },
+    lippis: {
+      name: 'Lippis',
+      price: 22,
+      category: FANS,
+      shortDescription: 'Säädettävä, yksi koko.',
+      imageUrl: '/img/products/lippis.png',
+    },
+    fanipaita: {
+      name: 'Fanipaita',
+      price: 34.5,
+      category: FANS,
+      shortDescription: 'Pehmeä puuvillapaita, selässä numero 12: yleisö.',
+      imageUrl: '/img/products/fanipaita.png',
+      options: {
+        name: 'Koko',
+        linkName: 'Valitse koko',
+        multiSelect: false,
+        optionValues: ['S', 'M', 'L', 'XL'],
+      },
+    },
+    kausijuliste: {
+      name: 'Kausijuliste',
+      price: 19.99,
+      category: FANS,
+      shortDescription: 'Koko joukkue samassa kuvassa, 50 × 70 cm.',
+      imageUrl: '/img/products/kausijuliste.png',
+    },
+    pikkumaila: {
+      name: 'Maila ja kiekko',
+      price: 9.9,
+      category: FANS,
+      shortDescription: 'Pikkumaila eteisen peleihin.',
+      imageUrl: '/img/products/pikkumaila.png',
+    },
+    villasukat: {
+      name: 'Villasukat',
+      price: 17.9,
+      category: FANS,
+      shortDescription: 'Kylmään katsomoon, koot 36–46.',
+      imageUrl: '/img/products/villasukat.png',
+    },
+    nalle: {
+      name: 'Kannustusnalle',
+      price: 18.5,
+      category: FANS,
+      shortDescription: 'Ei väsy edes jatkoajalla.',
+      imageUrl: '/img/products/nalle.png',
+    },
+    torvi: {
+      name: 'Kannustustorvi',
+      price: 6.9,
+      category: FANS,
+      shortDescription: 'Kuuluu vastapäiseen katsomoon asti.',
+      imageUrl: '/img/products/torvi.png',
+    },
+
+    sahkoinenohjelma: {
+      name: 'Sähköinen käsiohjelma',
+      price: 3.5,
+      category: TICKETS,
+      shortDescription: 'Kokoonpanot, tilastot ja haastattelut puhelimeen.',
+      imageUrl: '/img/products/sahkoinenohjelma.png',
+    },
+    seisomapaikka: {
+      name: 'Seisomapaikka',
+      price: 14,
+      category: TICKETS,
+      shortDescription: 'Yksi lippu päätykatsomoon.',
+      imageUrl: '/img/products/seisomapaikka.png',
+    },
+    narikka: {
+      name: 'Narikkalippu',
+      price: 3.5,
+      category: TICKETS,
+      shortDescription: 'Takki talteen ilman jonoa.',
+      imageUrl: '/img/products/narikka.png',
+    },
+    pysakointi: {
+      name: 'Pysäköintilippu',
+      price: 8,
+      category: TICKETS,
+      shortDescription: 'Pihaparkki koko illaksi.',
+      imageUrl: '/img/products/pysakointi.png',
+    },
+    lahjakortti: {
+      name: 'Lahjakortti',
+      price: 25,
+      category: TICKETS,
+      shortDescription: 'Käy kaikissa hallin myyntipisteissä.',
+      imageUrl: '/img/products/lahjakortti.png',
+      allowMembershipDiscounts: false,
+    },
+
+    // What the menus must cope with: no category, sold out, withdrawn, and sold only in the evening.
+    paivantarjous: {
+      name: 'Päivän tarjous',
+      price: 7.9,
+      shortDescription: 'Makkara, kahvi ja munkki samalla tarjottimella.',
+      imageUrl: '/img/products/paivantarjous.png',
+      allowMembershipDiscounts: false,
+    },
+    muikut: {
+      name: 'Paistetut muikut',
+      price: 9.9,
+      category: FOOD,
+      shortDescription: 'Rukiissa paistettuja, valkosipulikastikkeella.',
+      imageUrl: '/img/products/muikut.png',
+      stockCount: 0,
+    },
+    glogi: {
+      name: 'Glögi',
+      price: 4.5,
+      category: DRINKS,
+      shortDescription: 'Manteleilla ja rusinoilla. Palaa ensi talvena.',
+      imageUrl: '/img/products/tee.png',
+      published: false,
+    },
+    yomakkara: {
+      name: 'Yömakkara',
+      price: 6.5,
+      category: FOOD,
+      shortDescription: 'Kaksi makkaraa, kurkkusalaattia ja kaikki mausteet. Vain iltaisin.',
+      imageUrl: 'file://hotdog',
+      openingHours: openingHours(now, 'ma–su 17–02'),
+    },
+  } satisfies Record<string, Product>;
+}
+
+export type ProductId = keyof ReturnType<typeof makeProducts>;
