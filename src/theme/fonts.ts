@@ -1,4 +1,5 @@
 import { FontDisplay, loadAsync } from 'expo-font';
+import { Platform } from 'react-native';
 import { reportError } from '@/platform/reportError';
 import { ThemeManager } from './ThemeManager';
 
@@ -6,8 +7,12 @@ import { ThemeManager } from './ThemeManager';
 const faces: Record<string, number> = {
   Akkurat: require('@assets/fonts/HankenGrotesk-Regular.ttf'),
   'Akkurat Light': require('@assets/fonts/HankenGrotesk-Light.ttf'),
-  'HelveticaNeueLTStd-LtCn': require('@assets/fonts/RobotoCondensed-Light.ttf'),
+  // A light face would be lost in white on a bright accent.
+  'HelveticaNeueLTStd-LtCn': require('@assets/fonts/RobotoCondensed-Regular.ttf'),
   'HelveticaNeueLTStd-BdCn': require('@assets/fonts/RobotoCondensed-Bold.ttf'),
+  'ROBOTO-regular': require('@assets/fonts/Roboto-Regular.ttf'),
+  // Android has its own, in all weights.
+  ...(Platform.OS !== 'android' && { Roboto: require('@assets/fonts/Roboto-Regular.ttf') }),
 };
 
 /** Loads the fonts of the theme. */

@@ -1,4 +1,6 @@
 import { baseImages } from '@brands/base/images';
+import { darkBoard } from '@brands/shared/darkBoard';
+import { eventInfoText } from '@brands/shared/eventInfoText';
 import { extendTheme } from '@brands/shared/extendTheme';
 import { messengerIcon } from '@brands/shared/messengerIcon';
 import { tavleroTheme } from '@brands/tavlero/theme/theme';
@@ -10,6 +12,6 @@ export const brandBuild: BrandBuild = {
   applicationId: 'tavlero',
   UI_CONFIG: tavleroUiConfig,
   theme: tavleroTheme,
-  buildTheme: extendTheme(tavleroTheme, messengerIcon),
+  buildTheme: extendTheme(tavleroTheme, messengerIcon, eventInfoText, darkBoard),
   images: baseImages,
 };

@@ -13,8 +13,10 @@ export function TavleroInput({ ref, ...input }: TavleroInputProps) {
   );
 }
 
-/** Android draws this line itself, browsers don't. */
-const underline = ({ underlineColorAndroid }: TextInputProps) =>
-  Platform.OS === 'web' && underlineColorAndroid
+/** Android draws this line itself, also when it is given no colour. Browsers don't. */
+function underline({ underlineColorAndroid }: TextInputProps) {
+  if (Platform.OS !== 'web') return undefined;
+  return underlineColorAndroid
     ? { borderBottomWidth: 1, borderBottomColor: underlineColorAndroid }
-    : undefined;
+    : stylize('inputBorder');
+}

@@ -31,7 +31,9 @@ export function DrawerContent(page: DrawerPage) {
           <View style={stylize('drawerHeader')}>
             <DrawerCloseButton closeDrawer={page.closeDrawer} />
             <DrawerUserImage imageUrl={guest.profile.imageUrl} />
-            <Text style={stylize('drawerHeaderEmailText')}>{guest.profile.email || ' '}</Text>
+            <Text style={[stylize('drawerHeaderEmailText'), !!guest.profile.email && stylize('emailPlate')]}>
+              {guest.profile.email || ' '}
+            </Text>
           </View>
         </View>
         {drawerLinks(guest, page, dispatch).map(link => (

@@ -31,6 +31,13 @@ export const { stylize, stylizeConst } = styleModule('Drawer', theme => {
       fontSize: theme('EMAIL_FONT_SIZE'),
       fontWeight: theme('EMAIL_FONT_WEIGHT'),
     },
+    // For brands whose address can't be read on their header.
+    emailPlate: {
+      backgroundColor: theme('EMAIL_PLATE_COLOR'),
+      borderRadius: theme('EMAIL_PLATE_RADIUS'),
+      paddingHorizontal: theme('EMAIL_PLATE_PADDING_X'),
+      paddingVertical: theme('EMAIL_PLATE_PADDING_Y'),
+    },
 
     userImage: {
       ...picture,

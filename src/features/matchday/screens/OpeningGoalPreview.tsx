@@ -71,7 +71,7 @@ export function OpeningGoalPreview({ route, navigator }: ScreenProps<'OpeningGoa
         <DiagonalImage
           itemHeight={height}
           uri={specificImages.GOAL_MAKER_CONTEST_BACKGROUND}
-          shade={boardShade}
+          shade={stylizeConst<string>('SHADE_BOARD') ?? boardShade}
         >
           <ContestBoard
             isOpen={isAhead(startTime)}

@@ -146,6 +146,7 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
     },
     buyButton: {
       alignSelf: 'flex-end',
+      backgroundColor: theme('BG_COLOR_BUY_BUTTON'),
       borderRadius: theme('BORDER_RADIUS_BUY_BUTTON'),
       marginBottom: theme('MARGIN_BOTTOM_BUY_BUTTON'),
     },
