@@ -28,7 +28,7 @@ export type Opening = {
   steps: Step[];
   /** Tells several views of one page apart. */
   view?: string;
-  /** It gets a device and a world of its own, and launches the app itself. */
+  /** It gets a device and a world of its own, and launches the app itself. So must one that leaves a window open. */
   alone?: { build?: TestBuild; account?: string | null };
   /** The page that takes its place at once. */
   leadsTo?: RouteTitle;
@@ -123,7 +123,7 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
 
   // Shops and seats
   ShopsContainer: by(atMatch, press('Nouda tiskiltä')),
-  ProductsContainer: [by(inShop('Tiski 1')), view('options', inShop('Tiski 1'), buySausage, see('Sinappi'))],
+  ProductsContainer: [by(inShop('Tiski 1')), { ...alone({}, started, inShop('Tiski 1'), buySausage, see('Sinappi')), view: 'options' }],
   ShopInfoPage: by(atShopInfo),
   ShopInfoWebPage: by(atShopInfo, press(/./, 'link')),
   SingleShopPage: by(open('SingleShopPage')),
