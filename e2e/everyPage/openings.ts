@@ -123,7 +123,10 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
 
   // Shops and seats
   ShopsContainer: by(atMatch, press('Nouda tiskiltä')),
-  ProductsContainer: [by(inShop('Tiski 1')), { ...alone({}, started, inShop('Tiski 1'), buySausage, see('Sinappi')), view: 'options' }],
+  ProductsContainer: [
+    by(inShop('Tiski 1')),
+    { ...alone({}, started, inShop('Tiski 1'), buySausage, see('Sinappi')), view: 'options' },
+  ],
   ShopInfoPage: by(atShopInfo),
   ShopInfoWebPage: by(atShopInfo, press(/./, 'link')),
   SingleShopPage: by(open('SingleShopPage')),

@@ -1,6 +1,7 @@
 import { FontDisplay, loadAsync } from 'expo-font';
 import { Platform } from 'react-native';
 import { reportError } from '@/platform/reportError';
+import { lateFonts } from './lateFonts';
 import { ThemeManager } from './ThemeManager';
 
 /** The faces behind the font names of the themes. Each serves every weight. */
@@ -23,5 +24,9 @@ export async function loadFonts() {
     .filter(([name]) => names.includes(name))
     .map(([name, uri]) => [name, { uri, display: FontDisplay.SWAP }]);
 
-  await loadAsync(Object.fromEntries(fonts)).catch(error => reportError('Fonts', error));
+  const sources = Object.fromEntries(fonts);
+  // Nobody waits for late ones: the words are drawn in another face until then.
+  await loadAsync(sources).catch(
+    error => void lateFonts(Object.keys(sources), error).catch(() => reportError('Fonts', error)),
+  );
 }

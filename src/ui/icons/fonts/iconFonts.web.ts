@@ -1,3 +1,4 @@
+import { lateFonts } from '@/theme/lateFonts';
 import type { IconLib } from '../IconLibs';
 import type { IconFont, IconFonts } from './contract';
 
@@ -21,7 +22,7 @@ const loading = new Map<IconLib, Promise<void>>();
 async function fetchFont(lib: IconLib) {
   try {
     const { default: font } = await sets[lib]();
-    await font.loadFont();
+    await font.loadFont().catch(error => lateFonts([font.getFontFamily()], error));
     fonts.set(lib, font);
   } finally {
     // After a failure the next icon tries again.
