@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 import type { DeveloperGlobals } from '../../src/app/developers/developerTools';
 import type { RouteTitle } from '../../src/core/navigation/_navPages';
 import type { Benchmark } from './Figure';
@@ -6,6 +6,8 @@ import { signIn, withPhone } from './phone';
 
 const EARLY = 5;
 const ROUNDS = 50;
+
+type HeapSnapshot = { snapshot: { meta: { node_fields: string[]; node_types: [string[]] } }; nodes: number[] };
 
 /** A button's name, and the page that it leads to. */
 type Step = [name: string, leadsTo?: RouteTitle];
@@ -48,7 +50,21 @@ async function heapSize(page: Page) {
   // What the last round has begun comes to its end.
   await page.waitForTimeout(1500);
   await client.send('HeapProfiler.collectGarbage');
-  return (await client.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  const { usedSize } = await client.send('Runtime.getHeapUsage');
+  return { all: usedSize / 1e6, code: (await compiledCode(client)) / 1e6 };
+}
+
+/** The browser compiles what runs often, so this part grows for a long while without anything being left behind. */
+async function compiledCode(client: CDPSession) {
+  let text = '';
+  client.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => (text += chunk));
+  await client.send('HeapProfiler.takeHeapSnapshot');
+  const { snapshot, nodes }: HeapSnapshot = JSON.parse(text);
+  const { node_fields: fields, node_types: [types] } = snapshot.meta;
+  let size = 0;
+  for (let at = 0; at < nodes.length; at += fields.length)
+    if (types[nodes[at]!] === 'code') size += nodes[at + fields.indexOf('self_size')]!;
+  return size;
 }
 
 export const heap: Benchmark = () =>
@@ -63,10 +79,10 @@ export const heap: Benchmark = () =>
       return [
         {
           what: `Script heap after ${ROUNDS} rounds of event, shop and cart, above that after ${EARLY}`,
-          measured: (late / early - 1) * 100,
+          measured: (late.all / early.all - 1) * 100,
           limit: 10,
           unit: '%',
-          details: `${late.toFixed(1)} MB beside ${early.toFixed(1)} MB`,
+          details: [early, late].map(({ all, code }) => `${all.toFixed(2)} MB (code ${code.toFixed(2)})`).join(' to '),
         },
       ];
     }),

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { memo, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
@@ -18,6 +18,12 @@ type Props = {
   onDidFocus?: (route: RouteRecord) => void;
   onNavigator?: (navigator: Navigator) => void;
 };
+
+/** A move of the stack doesn't draw the pages under the top one again. They still follow the store. */
+const Resting = memo(
+  ({ children }: { covered: boolean; children: ReactNode }) => children,
+  (_, { covered }) => covered,
+);
 
 /**
  * The stack of pages. Routes are plain records that may hold functions and are changed in place, so they
@@ -80,7 +86,7 @@ export function PageStack(props: Props) {
     <PageCards
       {...shown}
       background={props.background}
-      renderPage={({ route }) => props.renderPage(route, navigator)}
+      renderPage={({ key, route }) => (<Resting covered={key !== shown.pages.at(-1)!.key}>{props.renderPage(route, navigator)}</Resting>)}
       onSettled={announceFocus}
     />
   );
