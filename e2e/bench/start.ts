@@ -10,8 +10,10 @@ const WAITS = 2 * launchTimes.pause + 3 * launchTimes.move;
 const floorFolder = process.env.FLOOR_ROOT ?? '.cache/floor';
 const FLOOR = '[data-testid=sign]';
 /** The launch page's logo: the picture that `index.html` brings doesn't count. */
-const FIRST_PAGE = `#root [aria-label="${appName}"]`;
-const HOME_PAGE = '#root:has([role=tab]) [role=heading] + [role=button]';
+const LOGO = `[aria-label="${appName}"]`;
+const FIRST_PAGE = `#root ${LOGO}`;
+/** Its first highlight. The page is there unseen while the launch page still is. */
+const HOME_PAGE = `#root:has([role=tab]):not(:has(${LOGO})) [role=heading] + [role=button]`;
 
 /** Runs in the page: notes when the first frame with each of these has been made. */
 function noteWhenDrawn(selectors: string[]) {

@@ -1,10 +1,20 @@
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { watched } from '@/platform/watched';
 
 /** A page in the stack. The same route may stand there several times; the key tells the pages apart. */
 export type StackEntry = { key: string; route: RouteRecord };
 
 let made = 0;
-const entry = (route: RouteRecord): StackEntry => ({ key: `page-${++made}`, route });
+const newEntry = (route: RouteRecord): StackEntry => ({ key: `page-${++made}`, route });
+
+/** A page that is about to be opened. Browsers draw it ahead, unseen and without its effects. */
+export const comingPage = watched<StackEntry | null>(null);
+export const setComingPage = (route: RouteRecord | null) => comingPage.set(route && newEntry(route));
+
+function entry(route: RouteRecord) {
+  const coming = comingPage.get();
+  return coming?.route === route ? coming : newEntry(route);
+}
 
 /** What each navigator call makes of the stack, bottom first. An entry that stays keeps its mounted page. */
 export const stackOperations = {

@@ -22,6 +22,7 @@ import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
 import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';
 import { takeLaunchLink } from './launchLink';
 import { stylize } from './loadingPageStyles';
+import { useComingPage } from './useComingPage';
 import { MovingImage, useLaunchAnimation } from './useLaunchAnimation';
 
 declare module '@/core/navigation/RouteRecord' {
@@ -44,6 +45,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const animation = useLaunchAnimation();
+  const drawAhead = useComingPage(page);
   const left = useRef(false);
 
   const requestData = () => animation.open(() => dispatch(getStartData()));
@@ -69,8 +71,11 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
   };
 
   const leaveTo = async (target: RouteRecord) => {
+    const next = { ...target };
+    drawAhead(next);
     await animation.close();
-    resetTo(target);
+    if (isOnTop(page)) navigator.resetTo(next);
+    else drawAhead(null);
   };
 
   const openFirstPage = async () => {

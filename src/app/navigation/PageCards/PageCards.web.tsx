@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { Activity, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useWatched } from '@/platform/watched';
+import { comingPage } from '../routeStack';
 import type { PageCardsProps } from './contract';
 
 const TRANSITION = 200;
@@ -30,13 +32,15 @@ export function PageCards({ pages, animated, background, renderPage, onSettled }
     return () => clearTimeout(timer);
   }, [pages, opens]);
 
-  return pages.map(page => {
+  const coming = useWatched(comingPage);
+  const cards = coming && !pages.includes(coming) ? [...pages, coming] : pages;
+
+  return cards.map(page => {
     const below = page !== top;
     const covered = below && !(opens && page.key === settled.at(-1)!.key);
     const transition = !below && opens && transitions[page.route.sceneConfig ?? 'fade'];
     return (
-      <View
-        key={page.key}
+      <Activity key={page.key} mode={pages.includes(page) ? 'visible' : 'hidden'}><View
         aria-hidden={below}
         style={[
           styles.card,
@@ -47,7 +51,7 @@ export function PageCards({ pages, animated, background, renderPage, onSettled }
         ]}
       >
         {renderPage(page)}
-      </View>
+      </View></Activity>
     );
   });
 }

@@ -1,4 +1,4 @@
-import { Suspense, useDeferredValue, type ReactElement } from 'react';
+import { startTransition, Suspense, useEffect, useState, type ReactElement } from 'react';
 import type { PagerProps } from '@/platform/Pager/contract';
 import { Pager } from '@/platform/Pager/Pager';
 import { Loader } from '@/ui/loaders/Loader';
@@ -8,7 +8,9 @@ type StartPagerProps = Pick<PagerProps, 'ref' | 'initialPage' | 'onPageSelected'
 
 /** The tabs' pages side by side. The one that the guest sees is drawn first, the others right after it. */
 export function StartPager({ pages, ...pager }: StartPagerProps) {
-  const allPages = useDeferredValue(true, false);
+  const [allPages, setAllPages] = useState(false);
+  // Not a deferred value, which would have them all drawn ahead with the page.
+  useEffect(() => startTransition(() => setAllPages(true)), []);
   return (
     <Pager {...pager}>
       {pages.map((page, index) => (
