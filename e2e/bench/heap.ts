@@ -7,7 +7,10 @@ import { signIn, withPhone } from './phone';
 const EARLY = 5;
 const ROUNDS = 50;
 
-type HeapSnapshot = { snapshot: { meta: { node_fields: string[]; node_types: [string[]] } }; nodes: number[] };
+type HeapSnapshot = {
+  snapshot: { meta: { node_fields: string[]; node_types: [string[]] } };
+  nodes: number[];
+};
 
 /** A button's name, and the page that it leads to. */
 type Step = [name: string, leadsTo?: RouteTitle];
@@ -60,7 +63,10 @@ async function compiledCode(client: CDPSession) {
   client.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => (text += chunk));
   await client.send('HeapProfiler.takeHeapSnapshot');
   const { snapshot, nodes }: HeapSnapshot = JSON.parse(text);
-  const { node_fields: fields, node_types: [types] } = snapshot.meta;
+  const {
+    node_fields: fields,
+    node_types: [types],
+  } = snapshot.meta;
   let size = 0;
   for (let at = 0; at < nodes.length; at += fields.length)
     if (types[nodes[at]!] === 'code') size += nodes[at + fields.indexOf('self_size')]!;
@@ -82,7 +88,9 @@ export const heap: Benchmark = () =>
           measured: (late.all / early.all - 1) * 100,
           limit: 10,
           unit: '%',
-          details: [early, late].map(({ all, code }) => `${all.toFixed(2)} MB (code ${code.toFixed(2)})`).join(' to '),
+          details: [early, late]
+            .map(({ all, code }) => `${all.toFixed(2)} MB (code ${code.toFixed(2)})`)
+            .join(' to '),
         },
       ];
     }),

@@ -86,7 +86,9 @@ export function PageStack(props: Props) {
     <PageCards
       {...shown}
       background={props.background}
-      renderPage={({ key, route }) => (<Resting covered={key !== shown.pages.at(-1)!.key}>{props.renderPage(route, navigator)}</Resting>)}
+      renderPage={({ key, route }) => (
+        <Resting covered={key !== shown.pages.at(-1)!.key}>{props.renderPage(route, navigator)}</Resting>
+      )}
       onSettled={announceFocus}
     />
   );

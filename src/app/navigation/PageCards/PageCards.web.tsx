@@ -40,18 +40,20 @@ export function PageCards({ pages, animated, background, renderPage, onSettled }
     const covered = below && !(opens && page.key === settled.at(-1)!.key);
     const transition = !below && opens && transitions[page.route.sceneConfig ?? 'fade'];
     return (
-      <Activity key={page.key} mode={pages.includes(page) ? 'visible' : 'hidden'}><View
-        aria-hidden={below}
-        style={[
-          styles.card,
-          { backgroundColor: background },
-          below && styles.below,
-          covered && styles.covered,
-          transition,
-        ]}
-      >
-        {renderPage(page)}
-      </View></Activity>
+      <Activity key={page.key} mode={pages.includes(page) ? 'visible' : 'hidden'}>
+        <View
+          aria-hidden={below}
+          style={[
+            styles.card,
+            { backgroundColor: background },
+            below && styles.below,
+            covered && styles.covered,
+            transition,
+          ]}
+        >
+          {renderPage(page)}
+        </View>
+      </Activity>
     );
   });
 }
