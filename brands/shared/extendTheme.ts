@@ -14,10 +14,18 @@ export function extendTheme(base: ThemeTable, ...steps: ThemeChanges[]): ThemeTa
     const section = theme[name];
     if (change === undefined) delete theme[name];
     else if (typeof change === 'string') theme[name] = change;
-    else theme[name] = withoutUndefined({ ...(typeof section === 'object' && section), ...change });
+    else theme[name] = changed(typeof section === 'object' ? section : {}, change);
   }
   return theme;
 }
 
-const withoutUndefined = (section: object) =>
-  Object.fromEntries(Object.entries(section).filter(([, value]) => value !== undefined));
+/** Runs for thousands of keys before the first page: it looks only at those that change. */
+function changed(section: object, change: Record<string, ThemeSection[string] | undefined>) {
+  const next: ThemeSection = { ...section };
+  for (const key in change) {
+    const value = change[key];
+    if (value === undefined) delete next[key];
+    else next[key] = value;
+  }
+  return next;
+}

@@ -1,9 +1,11 @@
 import { Suspense, use, type ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { AppStore } from '@/core/state/hooks';
 import { PushNotificationProcessor } from '@/features/notifications/components/PushNotificationProcessor';
 import type { PushNotificationService } from '@/features/notifications/service/PushNotificationService';
+import { windowSize } from '@/platform/windowSize/windowSize';
 import { AlertHost } from '@/ui/system/AlertHost';
 import { ToastHost } from '@/ui/system/ToastHost';
 import { Later } from '../secondScript/Later';
@@ -19,12 +21,19 @@ function AfterFonts({ fonts, children }: { fonts: Fonts; children: ReactNode }) 
   return children;
 }
 
+/** Without them nothing is drawn until a browser has measured its insets, which the launch picture has no use for. */
+function firstMetrics() {
+  if (Platform.OS !== 'web') return null;
+  const { width, height } = windowSize.get();
+  return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+}
+
 type AppRootProps = { store: AppStore; fonts: Fonts; pushes: PushNotificationService };
 
 export function AppRoot({ store, fonts, pushes }: AppRootProps) {
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={firstMetrics()}>
         <Suspense fallback={null}>
           <AfterFonts fonts={fonts}>
             <ReferrerGate>
