@@ -12,12 +12,11 @@ import { heap } from './heap';
 import { presses } from './presses';
 import { start } from './start';
 
-/** With the processor slowed, these need the machine for themselves. */
-const alone: Record<string, Benchmark> = { script: firstScript, start, presses };
+/** These need the machine for themselves: the processor is slowed, or the frames have little time to spare. */
+const alone: Record<string, Benchmark> = { script: firstScript, start, presses, venues: scrollVenues };
 
 /** These mostly wait for the next frame: a large machine takes two at a time. */
 const sideBySide: Record<string, Benchmark> = {
-  venues: scrollVenues,
   shops: walkShops,
   coupons: handleCards,
   players: swipeCards,
