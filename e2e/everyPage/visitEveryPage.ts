@@ -2,6 +2,7 @@ import type { Brand } from '../../brands/build/brandBuilds';
 import type { RouteTitle } from '../../src/core/navigation/_navPages';
 import { expect, expectRoute, openApp, storeOf, test, type Page } from '../support';
 import { withCamera } from '../support/cameraFilm';
+import { hasContent } from './layoutFaults';
 import { openings, type Opening } from './openings';
 import { inTurn, MATCH, NO_GREETING, type Stage } from './steps';
 
@@ -36,7 +37,9 @@ const loadersInSight = () =>
   }).length;
 
 /** Waits until nothing loads, and neither the page nor its place has changed for a moment. */
-async function settle(page: Page, { title }: Visit) {
+async function settle(page: Page, { title, blank }: Visit) {
+  // Some pages stand still and unseen for a moment before they drop in.
+  if (!blank) await expect.poll(() => page.evaluate(hasContent), `${title} shows something`).toBe(true);
   if (title !== 'LoadingPage') await expect.poll(() => page.evaluate(loadersInSight)).toBe(0);
   await page.evaluate(async () => {
     const looks = () =>

@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test';
-import { expect, openPage, test } from './support';
+import { expect, openPage, test } from '../support';
 
 test('icons appear however long their font takes', async ({ page }) => {
   const held: Route[] = [];
