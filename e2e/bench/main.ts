@@ -4,6 +4,7 @@ import { firstScript } from './firstScript';
 import { handleCards } from './frames/handleCards';
 import { scrollEvents, scrollVenues } from './frames/scrollCatalogue';
 import { scrollOrders } from './frames/scrollOrders';
+import { scrollOwnLists } from './frames/scrollOwnLists';
 import { scrollRestaurant } from './frames/scrollRestaurant';
 import { swipeCards } from './frames/swipeCards';
 import { swipeHome } from './frames/swipeHome';
@@ -18,6 +19,7 @@ const alone: Record<string, Benchmark> = { script: firstScript, start, presses, 
 /** These mostly wait for the next frame: a large machine takes two at a time. */
 const sideBySide: Record<string, Benchmark> = {
   shops: walkShops,
+  lists: scrollOwnLists,
   coupons: handleCards,
   players: swipeCards,
   orders: scrollOrders,
