@@ -9,5 +9,5 @@ test.beforeEach(({ page, seenTexts }) => void (inspect = inspector(page, seenTex
 
 visitEveryPage('Zef', async (_, { name, blank, deadEnd }) => {
   const meant = [...(blank ? ['is empty'] : []), ...(deadEnd ? ['has no way out'] : [])];
-  expect.soft(await inspect(), name).toEqual(meant);
+  expect.soft(await inspect({ isBlank: !!blank }), name).toEqual(meant);
 });

@@ -27,6 +27,23 @@ async function barriers(page: Page) {
   );
 }
 
+/**
+ * The faults that stay. Blocks drop, slide and fade in after delays of their own, so a page that stands still may not
+ * be finished: until it is, it can be empty, cross an edge or be faint.
+ */
+async function lastingFaults(page: Page, patience: number, isBlank: boolean) {
+  const end = Date.now() + patience;
+  for (;;) {
+    const isEmpty = !(await page.evaluate(hasContent));
+    const others = [
+      ...(await page.evaluate(tooWide)).map(what => `is too wide: ${what}`),
+      ...(await barriers(page)),
+    ];
+    const isSound = others.length === 0 && (isBlank || !isEmpty);
+    if (isSound || Date.now() > end) return [...(isEmpty ? ['is empty'] : []), ...others];
+  }
+}
+
 const findButton = async (page: Page, names: string[]) =>
   (await page.evaluateHandle(reachableButton, names)).asElement();
 
@@ -63,14 +80,12 @@ export function inspector(page: Page, seenTexts: Set<string>, { patience = 15_00
       thrown.push(message.text());
   });
 
-  return async () => {
+  return async ({ isBlank = false } = {}) => {
     const typed = await page.evaluate(() =>
       [...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value),
     );
     const faults = [
-      ...((await page.evaluate(hasContent)) ? [] : ['is empty']),
-      ...(await page.evaluate(tooWide)).map(what => `is too wide: ${what}`),
-      ...(await barriers(page)),
+      ...(await lastingFaults(page, patience, isBlank)),
       ...((await leave(page, patience)) ? [] : ['has no way out']),
     ];
     const said = [...seenTexts, ...typed];

@@ -2,7 +2,6 @@ import type { Brand } from '../../brands/build/brandBuilds';
 import type { RouteTitle } from '../../src/core/navigation/_navPages';
 import { expect, expectRoute, openApp, storeOf, test, type Page } from '../support';
 import { withCamera } from '../support/cameraFilm';
-import { hasContent } from './layoutFaults';
 import { openings, type Opening } from './openings';
 import { inTurn, MATCH, NO_GREETING, type Stage } from './steps';
 
@@ -37,9 +36,7 @@ const loadersInSight = () =>
   }).length;
 
 /** Waits until nothing loads, and neither the page nor its place has changed for a moment. */
-async function settle(page: Page, { title, blank }: Visit) {
-  // Some pages stand still and unseen for a moment before they drop in.
-  if (!blank) await expect.poll(() => page.evaluate(hasContent), `${title} shows something`).toBe(true);
+async function settle(page: Page, { title }: Visit) {
   if (title !== 'LoadingPage') await expect.poll(() => page.evaluate(loadersInSight)).toBe(0);
   await page.evaluate(async () => {
     const looks = () =>
