@@ -25,19 +25,23 @@ export function followMouseDrag(
 ) {
   const offset = horizontal ? 'scrollLeft' : 'scrollTop';
   const along = (event: PointerEvent) => (horizontal ? event.clientX : event.clientY);
-  let drag: { pressedAt: number; from: number; pulled?: number } | undefined;
+  const across = (event: PointerEvent) => (horizontal ? event.clientY : event.clientX);
+  let drag: { press: PointerEvent; from: number; pulled?: number } | undefined;
 
   const onDown = (event: PointerEvent) => {
     const counts = event.isPrimary && (fingerToo || event.pointerType === 'mouse');
     if (!counts || event.button !== 0 || taken.has(event) || !mayBegin(event)) return;
     taken.add(event);
-    drag = { pressedAt: along(event), from: element[offset] };
+    drag = { press: event, from: element[offset] };
   };
   const onMove = (event: PointerEvent) => {
     if (!drag || !event.isPrimary) return;
-    const pulled = drag.pressedAt - along(event);
+    const pulled = along(drag.press) - along(event);
     if (drag.pulled === undefined) {
       if (Math.abs(pulled) < slack) return;
+      // A finger that moves more the other way scrolls the page.
+      const other = Math.abs(across(drag.press) - across(event));
+      if (event.pointerType === 'touch' && other > Math.abs(pulled)) return;
       onBegin?.();
     }
     drag.pulled = pulled;
@@ -56,7 +60,15 @@ export function followMouseDrag(
     onEnd?.(ended.pulled, ended.from);
   };
 
-  if (fingerToo) element.style.touchAction = `${horizontal ? 'pan-y' : 'pan-x'} pinch-zoom`;
+  // After a brisk swipe the browser would go on with a throw of its own that moves nothing, and the next tap only stops that.
+  const onTouchMove = (event: TouchEvent) => {
+    if (drag?.pulled !== undefined && event.cancelable) event.preventDefault();
+  };
+
+  if (fingerToo) {
+    element.style.touchAction = `${horizontal ? 'pan-y' : 'pan-x'} pinch-zoom`;
+    element.addEventListener('touchmove', onTouchMove, { signal, passive: false });
+  }
   element.addEventListener('pointerdown', onDown, { signal });
   // The mouse would carry a picture away instead.
   element.addEventListener('dragstart', event => event.preventDefault(), { signal });
