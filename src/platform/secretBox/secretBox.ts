@@ -17,7 +17,9 @@ async function loadKey(): Promise<AESEncryptionKey> {
   const held = await SecureStore.getItemAsync(keyName);
   if (held) return Key.import(held, 'base64');
   const made = await Key.generate(AESKeySize.AES256);
-  await SecureStore.setItemAsync(keyName, await made.encoded('base64'));
+  // A push may start the app on a locked phone.
+  const keychainAccessible = SecureStore.AFTER_FIRST_UNLOCK;
+  await SecureStore.setItemAsync(keyName, await made.encoded('base64'), { keychainAccessible });
   return made;
 }
 
