@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/chromium';
 import { testWorkers } from './scripts/machine';
 
 export default defineConfig({
@@ -16,7 +17,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'fi-FI',
     timezoneId: 'Europe/Helsinki',
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: findChromium() },
     // Filming every test takes a third of its time; the trace still shows the page at each step.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },

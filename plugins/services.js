@@ -34,6 +34,8 @@ const services = {
   bluetooth: { settings: { android: [] }, packages: ['react-native-ble-manager'] },
 };
 
+const keyNames = Object.values(services).flatMap(({ settings }) => Object.values(settings).flat());
+
 const platforms = ['android', 'ios'];
 const isSet = name => Boolean(process.env[name]);
 
@@ -76,4 +78,4 @@ function linkedOn(platform, root) {
   return existsSync(record) ? JSON.parse(readFileSync(record, 'utf8')) : keyedOn(platform);
 }
 
-module.exports = { faultsOn, fileOf, keyedOn, linkedOn, packagesBesides, platforms, recordOf };
+module.exports = { faultsOn, fileOf, keyNames, keyedOn, linkedOn, packagesBesides, platforms, recordOf };

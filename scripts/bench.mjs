@@ -1,9 +1,7 @@
 // npm run bench: how fast the app is, in one table. npm run bench -- shops heap: only those benchmarks.
-import { bin, buildFloor, buildWeb, installPackages, needChromium, run } from './tools.mjs';
+import { bin, buildFloor, buildWeb, forgetSettings, installPackages, needChromium, run } from './tools.mjs';
 
-// The figures are those of the usual brand.
-delete process.env.BRAND;
-
+forgetSettings();
 installPackages();
 const chromium = needChromium();
 if (!process.env.WEB_ROOT) buildWeb();

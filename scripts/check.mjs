@@ -1,7 +1,7 @@
 // npm run check: what can be told without a browser. npm test: all of it.
 import { testWorkers } from './machine.js';
 import { runTasks } from './runTasks.mjs';
-import { bin, installPackages, needChromium, quietExpo } from './tools.mjs';
+import { bin, forgetSettings, installPackages, needChromium, quietExpo } from './tools.mjs';
 
 /** The brands that browser tests ask for with `guestsBuild`. */
 const guestsBrands = ['Zef', 'Moravel'];
@@ -63,7 +63,6 @@ function buildsAndBrowserTests() {
   ];
 }
 
-// The tests choose their brands themselves.
-delete process.env.BRAND;
+forgetSettings();
 installPackages();
 await runTasks(process.argv.includes('--all') ? [...checks, ...buildsAndBrowserTests()] : checks);

@@ -4,7 +4,9 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { keyNames } from '../plugins/services.js';
 import { chosenBrand } from './brand.js';
+import { findChromium } from './chromium.js';
 import { settingNames } from './settings.js';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
@@ -28,8 +30,14 @@ export function run(command, args, { env = {}, quiet = false } = {}) {
     env: { ...process.env, ...env },
   });
   if (result.status === 0) return;
+  if (result.error) fail(`${command} could not be started: ${result.error.message}`);
   if (quiet) console.error(result.stdout, result.stderr);
   fail(`${[command, ...args].join(' ')} failed.`);
+}
+
+/** Tests and benchmarks are of the usual build at the demo server, whatever this shell is set to build. */
+export function forgetSettings() {
+  for (const name of ['BRAND', ...settingNames, ...keyNames]) delete process.env[name];
 }
 
 export const bin = name => path.join('node_modules', '.bin', name);
@@ -99,16 +107,6 @@ export function buildFloor() {
   say('Building the floor (only when the packages changed)');
   run(bin('expo'), ['export', '--output-dir', folder, project], { env: quietExpo, quiet: true });
   writeFileSync(stamp, wanted);
-}
-
-function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const folders = (process.env.PATH ?? '').split(path.delimiter);
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  const places = names.flatMap(name => folders.map(folder => path.join(folder, name)));
-  places.push('/Applications/Google Chrome.app/Contents/MacOS/Google Chrome');
-  places.push('/Applications/Chromium.app/Contents/MacOS/Chromium');
-  return places.find(existsSync);
 }
 
 /** The browser for the tests: the machine's own, else Debian's, else a sentence that says what to do. */

@@ -1,5 +1,6 @@
 import { chromium, type Page } from '@playwright/test';
 import { startDemoServer } from '../../demo/server';
+import { findChromium } from '../../scripts/chromium';
 import type { TestBuild } from '../../src/app/developers/testBuild';
 
 export const appFolder = process.env.WEB_ROOT ?? 'dist';
@@ -9,7 +10,7 @@ export type Phone = <Result>(visit: (page: Page) => Promise<Result>, build?: Tes
 
 /** Serves a build, with a demo world of its own, for as long as `work` takes. */
 export async function withPhone<Result>(work: (phone: Phone) => Promise<Result>, webRoot = appFolder) {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   const server = await startDemoServer({ webRoot });
   try {
     return await work(async (visit, build = { quickLaunch: true, banners: false }) => {

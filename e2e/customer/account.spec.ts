@@ -62,6 +62,8 @@ test.describe('with everything switched on', () => {
   });
 
   test('a customer recommends the app and hands in a friend’s code', async ({ page, control }) => {
+    // In a browser that can't share: of Chrome's, the one on a Mac can.
+    await page.evaluate(() => Object.assign(navigator, { share: undefined }));
     const enter = async (code: string) => {
       await press(page, 'SYÖTÄ SUOSITTELUKOODI');
       await page.getByRole('textbox', { name: 'Suosittelukoodi' }).fill(code);

@@ -2,6 +2,7 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer';
+import { findChromium } from '../../scripts/chromium';
 
 const [WIDTH, HEIGHT, DOT] = [640, 480, 8];
 const film = path.join(tmpdir(), `camera-${process.pid}.y4m`);
@@ -10,7 +11,7 @@ process.once('exit', () => rmSync(film, { force: true }));
 /** For `test.use`: a browser whose camera shows a film. It is refused until the test grants `camera`. */
 export const withCamera = {
   launchOptions: {
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: findChromium(),
     args: [
       '--use-fake-device-for-media-stream',
       `--use-file-for-fake-video-capture=${film}`,

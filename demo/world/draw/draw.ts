@@ -7,6 +7,7 @@ import path from 'node:path';
 
 import { chromium } from '@playwright/test';
 
+import { findChromium } from '../../../scripts/chromium';
 import { PICTURES } from './pictures';
 
 const ROOT = path.join(__dirname, '../../..');
@@ -22,7 +23,7 @@ function fonts(): string {
 }
 
 async function main(words: string[]): Promise<void> {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   for (const [name, draw] of Object.entries(PICTURES)) {
     if (words.length > 0 && !words.some(word => name.includes(word))) continue;
     const { svg, width, height } = draw();
