@@ -1,8 +1,8 @@
 import { config } from '@/core/config/config';
 import { reportError } from '@/platform/reportError';
+import { demandShape } from './endpoints';
+import { exchange } from './exchange';
 import { HttpError } from './HttpError';
-import { demandShape } from './replyShapes';
-import { withTimeout } from './withTimeout';
 
 type PlainRequest<Body> = {
   url: string;
@@ -18,7 +18,7 @@ type PlainRequest<Body> = {
 
 /** A request without signature and without actions. Calls exactly one of its callbacks, once. Pages use `fetchPlainly`. */
 export async function _fetch<Body>({ successCallback, errorCallback, ...request }: PlainRequest<Body>) {
-  const outcome = await withTimeout(send<Body>(request), config.fetchTimeout, new Error('Timeout')).then(
+  const outcome = await send<Body>(request).then(
     body => () => successCallback(body),
     error => () => errorCallback(error),
   );
@@ -33,21 +33,19 @@ async function send<Body>(
   request: Omit<PlainRequest<Body>, 'successCallback' | 'errorCallback'>,
 ): Promise<Body> {
   const { url, method, payload } = request;
-  const response = await fetch(url, {
-    method,
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
-      'Tavlero-App-Token': String(request.deviceToken),
-      'Tavlero-User-Id': String(request.userId),
-      'Tavlero-Version': String(request.appVersion),
-      'Tavlero-Client-Token': String(request.clientToken),
-      'Tavlero-Application-Id': config.tavleroApplicationId,
-    },
-    body: payload && typeof payload === 'object' ? JSON.stringify(payload) : undefined,
-  });
+  const headers = {
+    Accept: 'application/json',
+    'Content-Type': 'application/json',
+    'Tavlero-App-Token': String(request.deviceToken),
+    'Tavlero-User-Id': String(request.userId),
+    'Tavlero-Version': String(request.appVersion),
+    'Tavlero-Client-Token': String(request.clientToken),
+    'Tavlero-Application-Id': config.tavleroApplicationId,
+  };
+  const body = payload && typeof payload === 'object' ? JSON.stringify(payload) : undefined;
+  const response = await exchange(url, { method, headers, body }, { reason: new Error('Timeout') });
   if (response.status !== 200) throw new HttpError(response);
-  const body: Body = await response.json();
-  demandShape(method, url, body);
-  return body;
+  const reply: Body = await response.json();
+  demandShape(method, url, reply);
+  return reply;
 }

@@ -1,8 +1,7 @@
-import { config } from '@/core/config/config';
 import type { AppMiddleware } from '@/core/state/middleware';
+import { exchange, type Answer } from './exchange';
 import { getRequestActionHeaders } from './getHeaders';
 import { passOn } from './passOn';
-import { withTimeout } from './withTimeout';
 
 /**
  * An action with a `url` is a request. With `isRSAA` it is announced as X_REQUEST and ends as X_SUCCESS with
@@ -32,7 +31,7 @@ export type Send = <Action extends { type: string }>(action: Action) => unknown;
 
 /** A request action between the two middlewares. */
 export type PendingRequest = ApiRequestAction & {
-  request: Promise<Response>;
+  request: Promise<Answer>;
   SUCCESS?: string;
   FAILURE?: string;
 };
@@ -47,12 +46,10 @@ export const apiCallMiddleware: AppMiddleware =
     const { url, method = 'GET', payload, isRSAA, type, fetchTimeout, timeoutError, userTokenId } = action;
     if (!url) return next(action);
 
-    const answer = fetch(url, {
-      method,
-      headers: getRequestActionHeaders(getState(), userTokenId, action.userSeat),
-      body: payload && typeof payload === 'object' ? JSON.stringify(payload) : undefined,
-    });
-    const request = withTimeout(answer, fetchTimeout || config.fetchTimeout, timeoutError ?? 'Timeout');
+    const headers = getRequestActionHeaders(getState(), userTokenId, action.userSeat);
+    const body = payload && typeof payload === 'object' ? JSON.stringify(payload) : undefined;
+    const limit = { timeout: fetchTimeout, reason: timeoutError ?? 'Timeout' };
+    const request = exchange(url, { method, headers, body }, limit);
     if (!isRSAA) return next({ ...action, request });
 
     passOn(next, { ...action, type: `${type}_REQUEST` });

@@ -1,6 +1,5 @@
-import { config } from '@/core/config/config';
-import { demandShape } from './replyShapes';
-import { withTimeout } from './withTimeout';
+import { demandShape } from './endpoints';
+import { exchange } from './exchange';
 
 export type RequestParams = {
   url: string;
@@ -21,16 +20,12 @@ export type FetchFailure = { http?: Http; error?: unknown };
 export const errorBodyOf = (failure?: FetchFailure) => failure?.error;
 
 /** How the newer workers reach the server. A JSON answer of the right shape with a status outside 400–511 is a success. */
-export function fetchData<Body = unknown>(
+export async function fetchData<Body = unknown>(
   url: string,
   options?: RequestParams['options'],
-  meta: RequestParams['meta'] = {},
+  { timeout }: RequestParams['meta'] = {},
 ): Promise<FetchResult<Body>> {
-  return withTimeout(send<Body>(url, options), meta.timeout || config.fetchTimeout, { error: 'Timeout' });
-}
-
-async function send<Body>(url: string, options?: RequestParams['options']): Promise<FetchResult<Body>> {
-  const answer = await fetch(url, options);
+  const answer = await exchange(url, options, { timeout, reason: { error: 'Timeout' } });
   const { status } = answer;
   const http = { response: { status } };
   if (status === 304) return { http };

@@ -1,16 +1,14 @@
 import type { OrderRecord, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
-import { config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import type { AppAction } from '@/core/state/Actions';
 import { watchSession } from '@/core/state/sessionNumber';
 import { reportError } from '@/platform/reportError';
 import type { PendingRequest, Send } from './apiCallMiddleware';
+import { demandShape } from './endpoints';
 import { HttpError } from './HttpError';
 import { passOn } from './passOn';
-import { demandShape } from './replyShapes';
 import { statusActionTable } from './statusActionTable';
-import { withTimeout } from './withTimeout';
 
 /** A submitted order comes alone or as `submittedOrder` of a purchase's result. */
 function orderActions(
@@ -18,6 +16,7 @@ function orderActions(
   payload: SubmitOrderPayload,
 ): AppAction[] {
   const orderInfo = reply.submittedOrder ?? reply;
+  if (!orderInfo.id) throw new Error('The answer to an order names none');
   const purchaseResult = reply.submittedOrder ? reply : null;
   return [
     { type: actionTypes.SET_ORDER_INFO, orderInfo, purchaseResult, payload },
@@ -51,16 +50,15 @@ async function resolve(
   let serverResponse;
   let accepted: AppAction[] = [];
   try {
-    const response: Response = await request;
-    // The request's own time-out ends with the headers, and the body may never follow.
-    const read = () => withTimeout(response.json(), action.fetchTimeout || config.fetchTimeout, 'Timeout');
+    const response = await request;
     if (response.status !== 200) {
-      const body = await read();
+      // A refusal is one whatever its body: a proxy's has none, or a page.
+      const body = await response.json().catch(() => null);
       const special = statusActionTable.get(String(body?.status))?.(action, body);
       if (special && sessionLasts()) passOn(next, special);
       throw new HttpError(response);
     }
-    serverResponse = await read();
+    serverResponse = await response.json();
     demandShape(action.method, action.url || '', serverResponse);
     if (type === actionTypes.SUBMIT_ORDER)
       accepted = orderActions(serverResponse, payload as SubmitOrderPayload);

@@ -84,7 +84,8 @@ const accepted = ['SUBMIT_ORDER_REQUEST', 'SET_ORDER_INFO', 'SET_DISCOUNT_ACCOUN
 const failed = ['SUBMIT_ORDER_REQUEST', 'SUBMIT_ORDER_FAILURE'];
 
 it.each([
-  ['200', json(200, {}), accepted, 'SUCCESS'],
+  ['200', json(200, { id: 'o1' }), accepted, 'SUCCESS'],
+  ['200 without an order', json(200, {}), failed, 'SUCCESS'],
   ['201', json(201, {}), failed, 'SUCCESS'],
   ['304', answer(304), failed, 'SUCCESS'],
   ['400 with texts', json(400, refused), [...failed, 'SUBMIT_ORDER_FAILURE'], 'FAILURE'],

@@ -130,7 +130,8 @@ it('acknowledges a push once and unsigned, with the position if that comes in ti
   fakePosition.here = 'slow';
   await push(coupons);
   await jest.advanceTimersByTimeAsync(2000);
-  expect(sent).toEqual([
+  // Each with the signal that ends it.
+  expect(sent.map(request => ({ ...request, signal: undefined }))).toEqual([
     {
       line: 'PUT /pushnotifications/a%2Fb/received',
       method: 'PUT',

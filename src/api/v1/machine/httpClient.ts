@@ -1,3 +1,4 @@
+import { withoutCopy } from '@/core/requests/exchange';
 import type { Method } from './Operation';
 
 /** What the client doesn't know of these goes on to `fetch`, such as a `signal`. */
@@ -24,7 +25,8 @@ export const defaultHttpClient: HttpClient = async request => {
     throw failure('No answer came', { request, cause });
   };
 
-  const answer = await fetch(url, { ...options, body }).catch(lost);
+  const sent = { ...options, headers: withoutCopy(options.method, options.headers), body };
+  const answer = await fetch(url, sent).catch(lost);
   const { status } = answer;
   const headers = Object.fromEntries(answer.headers.entries());
   if (status < 200 || status > 299) {

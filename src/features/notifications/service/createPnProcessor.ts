@@ -4,6 +4,7 @@ import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
+import { noteChange } from '@/core/requests/askLatest';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { getUserProfileData, setDiscountAccount } from '@/features/account/state/userReducerActions';
@@ -108,6 +109,7 @@ export function createPnProcessor({ dispatch, getState }: AppStore) {
     // What a tap gives back has been on the device, and nobody has checked it.
     const payload: PushPayload | undefined = push.data?.tavlero;
     if (!hasItsData(payload)) return;
+    noteChange();
     const alerted = inFront && makePnAlert(push);
     if (Object.hasOwn(handlers, payload.type)) handlers[payload.type]?.(payload, push, alerted);
   };

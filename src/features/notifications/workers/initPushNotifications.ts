@@ -1,6 +1,7 @@
 import { buffers, eventChannel } from 'redux-saga';
 import { call, fork, put, select, take } from 'redux-saga/effects';
 import { getApiUrl } from '@/core/config/selectors';
+import { noteChange } from '@/core/requests/askLatest';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { EVENTS } from '@/features/analytics/rules/events';
 import { logEvent } from '@/features/analytics/state/analyticsActions';
@@ -32,6 +33,7 @@ function* onToken(token: string) {
 }
 
 function* onMessage(message: RemoteMessage) {
+  noteChange();
   const notification = parseRemoteMessage(message);
   const apiUrl: string = yield select(getApiUrl);
   yield put(logEvent(EVENTS.PN_RECIEVED));
