@@ -1,5 +1,6 @@
 import { selectUserProfile } from '@/features/account/state/userSelectors';
-import { getMembershipItems } from '@/features/membership/state/membershipActions';
+import { sendCode } from '@/features/codes/state/codesActions';
+import { getMembershipItems, sendPromoCode } from '@/features/membership/state/membershipActions';
 import { selectIsBuying, selectMemberships } from '@/features/membership/state/membershipSelectors';
 import { purchaseMembership } from '@/features/membership/state/purchaseMembership';
 import { manageTokens } from '@/features/session/state/appActions';
@@ -38,6 +39,7 @@ async function guest(email = 'vakio@esimerkki.test') {
   const press = () => purchaseMembership(store, 'jasenyys-6kk');
   const settled = () => until(store, state => !selectIsBuying(state));
   return {
+    store,
     press,
     settled,
     held: () => selectUserProfile(store.getState()).membership?.id,
@@ -89,6 +91,24 @@ it('offers to buy again once the purchase is ruled out', async () => {
   fakeAlert.press('Kyllä');
   await settled();
   expect([told(), await purchases()]).toEqual([[SORRY, THANKS], 2]);
+});
+
+it.each([
+  ['a code of the menu', () => sendCode('JASEN')],
+  ["the membership page's code", () => sendPromoCode('TASO40')],
+])('takes no membership for the purchase that came by %s', async (_, code) => {
+  const { store, buy, press, settled, held } = await guest();
+  await spoil(START, { status: 500 });
+  await buy();
+  const before = held();
+  store.dispatch(code());
+  await until(store, () => held() !== before);
+  press();
+  await settled();
+  expect(told()).not.toContainEqual(THANKS);
+  fakeAlert.press('Kyllä');
+  await settled();
+  expect([told(), await purchases()]).toEqual([[THANKS], 2]);
 });
 
 it('sends nothing without a card', async () => {

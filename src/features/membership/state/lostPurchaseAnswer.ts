@@ -4,13 +4,8 @@ import { passOn } from '@/core/requests/passOn';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { watchSession } from '@/core/state/sessionNumber';
-import {
-  buyMembership,
-  doubtPurchase,
-  ruleOutPurchase,
-  types,
-  type PurchaseInDoubt,
-} from './membershipActions';
+import { buyMembership, ruleOutPurchase, types } from './membershipActions';
+import { selectPurchaseInDoubt } from './membershipSelectors';
 
 const isNew = (now: MembershipRecord | null | undefined, before: MembershipRecord | null | undefined) =>
   !!now &&
@@ -25,35 +20,37 @@ const isNew = (now: MembershipRecord | null | undefined, before: MembershipRecor
 export const lostPurchaseAnswer: AppMiddleware =
   ({ getState }) =>
   next => {
-    async function settle({ payload, heldBefore }: PurchaseInDoubt, onRuledOut?: () => void) {
+    async function settle(onRuledOut?: () => void) {
       const sessionLasts = watchSession(getState);
+      const purchase = selectPurchaseInDoubt(getState());
       const profile = await askOnce<UserProfile | null>(getState(), '/profile');
-      if (!sessionLasts()) return;
+      if (!sessionLasts() || !purchase) return;
 
-      const request = buyMembership(payload, heldBefore);
-      if (profile && isNew(profile.membership, heldBefore))
+      const request = buyMembership(purchase.payload, purchase.heldBefore);
+      // A code may have brought a membership meanwhile, which this profile may have or not.
+      const isTelling = profile && selectPurchaseInDoubt(getState()) === purchase;
+      if (isTelling && isNew(profile.membership, purchase.heldBefore))
         return passOn(next, {
           ...request,
           type: actionTypes.BUY_MEMBERSHIP_SUCCESS,
           serverResponse: { profile },
         });
-      if (profile && onRuledOut) {
+      if (isTelling && onRuledOut) {
         passOn(next, ruleOutPurchase());
         return onRuledOut();
       }
       // Also when the profile is as it was: a server that was slow to answer may still be at work.
-      passOn(next, doubtPurchase({ payload, heldBefore }));
       passOn(next, { ...request, type: actionTypes.BUY_MEMBERSHIP_FAILURE, error: 'Not confirmed' });
     }
 
     return action => {
       if (action.type === types.RECHECK_PURCHASE) {
         next(action);
-        return settle(action.purchase, action.onRuledOut);
+        return settle(action.onRuledOut);
       }
       const isUnclear =
         (action.type === actionTypes.BUY_MEMBERSHIP_FAILURE && !isRefusal(action.error)) ||
         (action.type === actionTypes.BUY_MEMBERSHIP_SUCCESS && !action.serverResponse?.profile?.id);
-      return isUnclear ? settle(action.purchase) : next(action);
+      return isUnclear ? settle() : next(action);
     };
   };

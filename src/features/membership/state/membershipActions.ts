@@ -39,18 +39,15 @@ export const buyMembership = (payload: MembershipOrderPayload, heldBefore?: Memb
 export type PurchaseInDoubt = { payload: MembershipOrderPayload; heldBefore?: MembershipRecord | null };
 
 export const types = {
-  DOUBT_PURCHASE: 'membership::DOUBT_PURCHASE',
   RECHECK_PURCHASE: 'membership::RECHECK_PURCHASE',
   RULE_OUT_PURCHASE: 'membership::RULE_OUT_PURCHASE',
 } as const;
 
-export const doubtPurchase = (purchase: PurchaseInDoubt) => ({ type: types.DOUBT_PURCHASE, purchase });
-/** Ends as the purchase's success or failure, or in `onRuledOut` when it is certain that nothing was bought. */
-export const recheckPurchase = (purchase: PurchaseInDoubt, onRuledOut: () => void) => ({
-  type: types.RECHECK_PURCHASE,
-  purchase,
-  onRuledOut,
-});
+/**
+ * Asks again about the purchase in doubt. Ends as its success or failure, or in `onRuledOut` when it is certain that
+ * nothing was bought.
+ */
+export const recheckPurchase = (onRuledOut: () => void) => ({ type: types.RECHECK_PURCHASE, onRuledOut });
 export const ruleOutPurchase = () => ({ type: types.RULE_OUT_PURCHASE });
 
 export const cancelMembership = (id: string) =>
@@ -70,7 +67,7 @@ export const sendPromoCode = (code: string, onRefusalRead?: () => void) => ({
 declare module '@/core/state/Actions' {
   interface Actions
     extends
-      Made<typeof doubtPurchase | typeof recheckPurchase | typeof ruleOutPurchase>,
+      Made<typeof recheckPurchase | typeof ruleOutPurchase>,
       Requested<typeof getMembershipItems, MembershipProductRecord[]>,
       Requested<typeof getActiveMembership, MembershipRecord>,
       Requested<typeof buyMembership, { profile?: UserProfile }>,

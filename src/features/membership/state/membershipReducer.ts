@@ -1,5 +1,6 @@
 import type { MembershipProductRecord, MembershipRecord, UserProfile } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { isRefusal } from '@/core/requests/lostAnswer';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { setFields } from '@/core/state/maps/setFields';
@@ -14,6 +15,7 @@ export type MembershipFields = {
   buyMembershipRequest: boolean;
   buyMembershipSuccess: UserProfile | null | false;
   buyMembershipError: unknown;
+  /** From the request on, until the server has said yes or no to it. */
   purchaseInDoubt: PurchaseInDoubt | null;
   cancelMembershipRequest: boolean;
   cancelMembershipSuccess: MembershipRecord | null | false;
@@ -84,6 +86,12 @@ const changeCard = stepsOf(
 const getActive = stepsOf('activeMembershipRequest', 'activeMembership', 'activeMembershipError');
 const sendCode = stepsOf('promoCodeSending', 'promoCodeResponse', 'promoCodeError');
 
+/** Came on another way than by the purchase in doubt, and would be taken for what that one brought. */
+function withUnboughtMembership(state: State, heldBefore: MembershipRecord | null | undefined): State {
+  const purchase = state.get('purchaseInDoubt');
+  return purchase && heldBefore ? state.set('purchaseInDoubt', { ...purchase, heldBefore }) : state;
+}
+
 export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
   initial,
   handlers: {
@@ -98,17 +106,19 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
     [actionTypes.GET_MEMBERSHIP_ITEMS_FAILURE]: (state, { error }) =>
       setFields(state, { membershipsLoading: false, membershipsError: error }),
 
-    [actionTypes.BUY_MEMBERSHIP_REQUEST]: buy.begin,
+    [actionTypes.BUY_MEMBERSHIP_REQUEST]: (state, { purchase }) =>
+      buy.begin(state.set('purchaseInDoubt', purchase)),
     [actionTypes.BUY_MEMBERSHIP_SUCCESS]: (state, { serverResponse }) =>
       buy.succeed(state.set('purchaseInDoubt', null), { serverResponse: serverResponse?.profile ?? null }),
-    [actionTypes.BUY_MEMBERSHIP_FAILURE]: buy.fail,
-    [types.DOUBT_PURCHASE]: (state, { purchase }) => state.set('purchaseInDoubt', purchase),
+    [actionTypes.BUY_MEMBERSHIP_FAILURE]: (state, action) =>
+      buy.fail(isRefusal(action.error) ? state.set('purchaseInDoubt', null) : state, action),
     [types.RECHECK_PURCHASE]: buy.begin,
     [types.RULE_OUT_PURCHASE]: state =>
       setFields(state, { buyMembershipRequest: false, purchaseInDoubt: null }),
 
     [actionTypes.CANCEL_MEMBERSHIP_REQUEST]: cancel.begin,
-    [actionTypes.CANCEL_MEMBERSHIP_SUCCESS]: cancel.succeed,
+    [actionTypes.CANCEL_MEMBERSHIP_SUCCESS]: (state, action) =>
+      cancel.succeed(withUnboughtMembership(state, action.serverResponse), action),
     [actionTypes.CANCEL_MEMBERSHIP_FAILURE]: cancel.fail,
 
     [actionTypes.CHANGE_MEMBERSHIP_CC_REQUEST]: changeCard.begin,
@@ -121,9 +131,10 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
 
     [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_REQUEST]: sendCode.begin,
     [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_SUCCESS]: (state, action) =>
-      // The code's membership would be taken for the one that was bought.
-      sendCode.succeed(state.set('purchaseInDoubt', null), action),
+      sendCode.succeed(withUnboughtMembership(state, action.serverResponse), action),
     [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_FAILURE]: sendCode.fail,
+    [actionTypes.SEND_CODE_SUCCESS]: (state, { serverResponse }) =>
+      withUnboughtMembership(state, serverResponse?.membership),
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
   },

@@ -37,7 +37,6 @@ export function purchaseMembership(
   }
 
   if (selectIsBuying(getState())) return;
-  const inDoubt = selectPurchaseInDoubt(getState());
-  if (inDoubt) dispatch(recheckPurchase(inDoubt, offer));
+  if (selectPurchaseInDoubt(getState())) dispatch(recheckPurchase(offer));
   else offer();
 }
