@@ -4,7 +4,7 @@ import path from 'node:path';
 
 import { createWorld } from './createWorld';
 import { pageAt } from './pages';
-import { DAY, HOUR, MINUTE, openingHours } from './times';
+import { DAY, HOUR, isoDate, MINUTE, onDay, openingHours } from './times';
 
 const NOW = Date.UTC(2026, 4, 15, 15, 32);
 const world = createWorld({ now: NOW, seed: 1 });
@@ -173,4 +173,20 @@ describe('the demo world', () => {
       { weekdayName: 'monday', hours: 0, minutes: 0, durationMinutes: 60, open: true },
     ]);
   });
+
+  it.each(['2026-03-29', '2026-10-25'])(
+    'means the town’s clock before and after it changes on %s',
+    changed => {
+      const townClock = new Intl.DateTimeFormat('fi-FI', { timeZone: 'Europe/Helsinki', timeStyle: 'short' });
+      const wrong = [];
+      for (let now = Date.parse(changed) - 4 * DAY - 3 * HOUR; now < Date.parse(changed) + DAY; now += HOUR) {
+        for (const clock of ['0.15', '2.45', '4.00', '14.00', '23.59']) {
+          const time = onDay(now, 4, clock);
+          const date = new Date(Date.parse(isoDate(now)) + 4 * DAY).toISOString().slice(0, 10);
+          if (townClock.format(time) !== clock || isoDate(time) !== date) wrong.push([new Date(now), clock]);
+        }
+      }
+      expect(wrong).toEqual([]);
+    },
+  );
 });

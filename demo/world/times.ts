@@ -28,9 +28,10 @@ function clockOffset(time: number): number {
 
 /** The time on the town's clock ("19.30") so many days from now. */
 export function onDay(now: number, days: number, clock: string): number {
-  const offset = clockOffset(now + days * DAY) * MINUTE;
-  const midnight = Math.floor((now + offset) / DAY) * DAY;
-  return midnight + days * DAY + minutesOf(clock) * MINUTE - offset;
+  const midnight = Math.floor((now + clockOffset(now) * MINUTE) / DAY) * DAY;
+  const shown = midnight + days * DAY + minutesOf(clock) * MINUTE;
+  // The clocks change at 1.00 UTC, which is 4.00 in summer time: from then on they show the new one.
+  return shown - clockOffset(shown - 3 * HOUR) * MINUTE;
 }
 
 /**
