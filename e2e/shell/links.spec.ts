@@ -33,6 +33,23 @@ test('a link is followed once: neither Back nor a reload brings it again', async
   expect(await lookUps()).toHaveLength(1);
 });
 
+test('on a laptop the phone in the window takes what is entered behind its address', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto('/');
+  const phone = page.frameLocator('iframe');
+  const enter = (hash: string) => page.evaluate(entered => void (location.hash = entered), hash);
+  await expect(phone.getByRole('heading', { name: 'Ajankohtaista' })).toBeVisible();
+  for (const round of [1, 2]) {
+    await enter('event/revontulet-hauet');
+    await expect(
+      phone.getByRole('heading', { name: 'Revontulet – Hauet' }).first(),
+      `${round}`,
+    ).toBeVisible();
+    await enter('gallery/kit');
+    await expect(phone.getByRole('heading', { name: 'Submit button' })).toBeVisible();
+  }
+});
+
 for (const [path, body, closed] of [
   ['/update', { on: true }, 'UpdateRequiredError'],
   ['/lock', { key: 'avain' }, 'UnlockAppPage'],

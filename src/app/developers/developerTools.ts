@@ -37,8 +37,13 @@ export type DeveloperGlobals = {
 
 const testBuild = () => (globalThis as Partial<DeveloperGlobals>).testBuild;
 
+/** Only a start leads into the gallery, and out of it. */
+const toOrFromGallery = ({ oldURL, newURL }: HashChangeEvent) =>
+  /#gallery\//.test(oldURL + newURL) && location.reload();
+
 /** Goes on at once with this build, or with the other one that a test or the gallery's address asks for. */
 export function chooseBuild(goOn: (build: Build) => void) {
+  globalThis.addEventListener?.('hashchange', toOrFromGallery);
   const own = thisBuild();
   const inGallery = globalThis.location?.hash.match(/^#gallery\/\w+\/(\w+)/)?.[1];
   const brand = inGallery ?? testBuild()?.brand ?? own.brand;
