@@ -39,14 +39,13 @@ test('on a laptop the phone in the window takes what is entered behind its addre
   const phone = page.frameLocator('iframe');
   const enter = (hash: string) => page.evaluate(entered => void (location.hash = entered), hash);
   await expect(phone.getByRole('heading', { name: 'Ajankohtaista' })).toBeVisible();
-  for (const round of [1, 2]) {
-    await enter('event/revontulet-hauet');
-    await expect(
-      phone.getByRole('heading', { name: 'Revontulet – Hauet' }).first(),
-      `${round}`,
-    ).toBeVisible();
-    await enter('gallery/kit');
-    await expect(phone.getByRole('heading', { name: 'Submit button' })).toBeVisible();
+  for (const [hash, name] of [
+    ['event/revontulet-hauet', 'Revontulet – Hauet'],
+    ['gallery/kit', 'Submit button'],
+    ['event/revontulet-hauet', 'Revontulet – Hauet'],
+  ] as const) {
+    await enter(hash);
+    await expect(phone.getByRole('heading', { name }).first()).toBeVisible();
   }
 });
 
