@@ -1,7 +1,9 @@
 import type { Route } from '@playwright/test';
 import {
+  backTo,
   button,
   expect,
+  expectRoute,
   fromMenu,
   heading,
   openHome,
@@ -73,6 +75,32 @@ test.describe('at the pace that guests see', () => {
     await page.goto('/');
     await expect(button(page, 'Yritä uudelleen')).toBeInViewport();
     await context.setOffline(false);
+    await expect(page.getByRole('tab')).toHaveCount(4);
+  });
+
+  test('a ticket stays open when the signal comes back, and the app starts once the guest leaves it', async ({
+    page,
+    control,
+    context,
+  }) => {
+    await signIn(control);
+    await openHome(page);
+    await control('POST', '/down', { on: true });
+    await page.reload();
+    await expectRoute(page, 'NetworkError');
+    await fromMenu(page, /Liput$/);
+    await expectRoute(page, 'TicketsPage');
+    await button(page, /Suvi-illan konsertti/).click();
+    await expectRoute(page, 'TicketView');
+
+    const starts = () => requests(control, '/initialdata').then(({ length }) => length);
+    const before = await starts();
+    await control('POST', '/down', { on: false });
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await backTo(page, 'TicketsPage');
+    expect(await starts()).toBe(before);
+    await page.goBack();
     await expect(page.getByRole('tab')).toHaveCount(4);
   });
 });

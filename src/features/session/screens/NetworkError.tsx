@@ -1,9 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { selectStartDataRequestStatus } from '@/core/config/selectors';
+import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { selectRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
+import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { connectivity } from '@/platform/connectivity/connectivity';
 import type { Connection } from '@/platform/connectivity/contract';
@@ -16,27 +19,31 @@ import { TryAgainButton } from '../components/TryAgainButton';
 const validNetStatuses: Connection['type'][] = ['wifi', 'cellular'];
 
 /** The start data could not be loaded. The app starts anew by the button, or by itself when it comes online. */
-export function NetworkError({ navigator }: ScreenProps) {
+export function NetworkError({ navigator, route }: ScreenProps) {
   const status = useAppSelector(selectStartDataRequestStatus);
-  const reload = useEffectEvent(() => navigator.resetTo(routeTo('LoadingPage')));
+  /** The app has come online since the last start. */
+  const due = useRef(false);
+  const reload = () => navigator.resetTo(routeTo('LoadingPage'));
+  // Not from under a ticket that the guest is showing at the gate.
+  const reloadIfSeen = () => due.current && isOnTop({ navigator, route }) && reload();
+  const onConnection = useEffectEvent(reloadIfSeen);
 
   useEffect(() => {
     let wasConnected: boolean | undefined;
     return connectivity.onChange(({ isConnected, type }) => {
-      const cameOnline = isConnected && wasConnected === false;
+      if (isConnected !== wasConnected)
+        due.current = isConnected && wasConnected === false && validNetStatuses.includes(type);
       wasConnected = isConnected;
-      if (cameOnline && validNetStatuses.includes(type)) reload();
+      onConnection();
     });
   }, []);
+  useStoreChange(selectRoute, reloadIfSeen);
 
   return (
     <ContainerView styleContainer={stylize('pageContainer')}>
       <DropIn style={stylize('errorTextWrapper')}>
         <ErrorText text={texts.networkErrorText} />
-        <TryAgainButton
-          appStartDataLoading={isLoading(status)}
-          reloadStartData={() => navigator.resetTo(routeTo('LoadingPage'))}
-        />
+        <TryAgainButton appStartDataLoading={isLoading(status)} reloadStartData={reload} />
       </DropIn>
     </ContainerView>
   );
