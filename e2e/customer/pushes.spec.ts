@@ -11,6 +11,7 @@ import {
   openHome,
   openPage,
   press,
+  readQrCode,
   requests,
   setHidden,
   signIn,
@@ -92,6 +93,19 @@ test('a guest hears at once that an order is ready, and a tap opens it', async (
   expect(await storeOf(page).read(state => state.routerReducer.get('route'))).toMatchObject({
     stampCardId: 'leimat-kahvi',
   });
+});
+
+test('a tap opens an order that only the server knows of', async ({ page, control }) => {
+  await listenAtHome(page, control);
+  await storeOf(page).dispatch({ type: 'GET_USER_ACTIVE_ORDERS', orders: [] });
+  await control('POST', '/next', { path: '/orders/{id}', drop: 'before' });
+  await control('POST', '/orders/tilaus-nouto/status', { code: 'ready' });
+  await tapBanner(page);
+  await expect(text(page, fi.loadDataError)).toBeVisible();
+  await retry(page);
+  await expect(text(page, 'Tilauksesi on nyt noudettavissa.')).toBeVisible();
+  const { verificationCode } = await control<OrderRecord>('GET', '/orders/tilaus-nouto');
+  await expect.poll(() => readQrCode(page)).toBe(verificationCode);
 });
 
 test('a guest reads messages from their notifications and from the list', async ({ page, control }) => {

@@ -18,20 +18,19 @@ async function tap(payload: Omit<PushPayload, 'pnId'>, routes: RouteRecord[]) {
     popToRoute: route => void routes.splice(routes.indexOf(route) + 1),
   };
   openTappedPush({ pnId: 'n1', ...payload }, app.store, navigator as Navigator, false);
-  return { routes, asked: app.takeLines() };
+  return routes;
 }
 
-it('goes back to an order page that lies deeper, gives it the tapped order, and fetches one that it lacks', async () => {
+it('goes back to an order page that lies deeper, and gives it the tapped order', async () => {
   const other = routeTo('OrderDetailsPage', { orderId: '1', navTitle: 'Tilaus XX', isActiveOrder: true });
-  const { routes, asked } = await tap(
+  const routes = await tap(
     { type: 'orderstatus', orderStatus: { orderId: '7', code: 'completed', verificationCode: 'AB' } },
     [routeTo('ZefStartPage'), other, routeTo('MarketingMessagesList')],
   );
   expect(routes).toMatchObject([{}, { orderId: '7', navTitle: 'Tilaus AB', isActiveOrder: true }]);
-  expect(asked).toEqual(['GET /orders']);
 });
 
 it('opens no stamp card that the guest doesn’t have', async () => {
-  const { routes } = await tap({ type: 'updatestamps', stampCardId: 'other' }, [routeTo('ZefStartPage')]);
+  const routes = await tap({ type: 'updatestamps', stampCardId: 'other' }, [routeTo('ZefStartPage')]);
   expect(routes).toHaveLength(1);
 });

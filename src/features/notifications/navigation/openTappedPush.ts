@@ -7,7 +7,6 @@ import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { orderDetailsRoute } from '@/features/orders/navigation/orderDetailsRoute';
-import { getUserAllOrders } from '@/features/orders/state/orderActions';
 import { selectOrder } from '@/features/orders/state/orderSelectors';
 import { updateStampCard } from '@/features/stampCards/state/stampCardsActions';
 import { selectStampCards } from '@/features/stampCards/state/stampCardsSelectors';
@@ -27,10 +26,7 @@ function routeOf(payload: PushPayload, { dispatch, getState }: AppStore): RouteR
   const { type, orderStatus, marketingMessage, stampCardId } = payload;
   if (type === TYPE_ORDERSTATUS && orderStatus) {
     const { orderId: id, verificationCode } = orderStatus;
-    const order = selectOrder(getState(), id);
-    // It has ended while the app was closed, and the start data hold only open ones.
-    if (!order) dispatch(getUserAllOrders());
-    return orderDetailsRoute(order ?? { id, verificationCode }, {});
+    return orderDetailsRoute(selectOrder(getState(), id) ?? { id, verificationCode }, {});
   }
   if (type === TYPE_MARKETINGMESSAGE && marketingMessage)
     return routeTo('MarketingMessageDetails', { messageId: marketingMessage.campaignId });

@@ -11,6 +11,7 @@ import { texts } from '@/core/texts/texts';
 import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
 import { useFullBrightness } from '@/platform/brightness/useFullBrightness';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
 import { Text } from '@/ui/Text';
 import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { CancelOrderLink } from '../components/details/CancelOrderLink';
@@ -45,7 +46,12 @@ export function OrderDetailsPage({ route, navigator }: ScreenProps<'OrderDetails
   useFullBrightness(useHasFocus() && currentCode(order) === 'ready');
   useEffect(() => void dispatch(setStartPageRouteByPn(null)), [dispatch]);
 
-  if (!order) return <View style={stylize('pageContainer')} />;
+  if (!order)
+    return (
+      <View style={stylize('pageContainer')}>
+        <EmptyPage isLoading={refresh.refreshing} text={texts.loadDataError} callBack={refresh.onRefresh} />
+      </View>
+    );
 
   const link = { style: stylize('orderDetailEmailLink'), textStyle: stylize('orderDetailEmailLinkText') };
 

@@ -54,6 +54,18 @@ it.each<[string, AppAction[], { active: string[]; history: string[] }]>([
     { active: ['new: ready,preparing,submitted', 'old: submitted'], history: ['done: completed,submitted'] },
   ],
   [
+    'is only known to the server, until it is refreshed',
+    [
+      push('paid', 'ready', 9),
+      actions.refreshOrderStatus(null, order('paid', 3, status('ready', 9))),
+      actions.refreshOrderStatus(null, order('over', 4, status('completed', 9))),
+    ],
+    {
+      active: ['paid: ready,submitted', 'new: submitted', 'old: submitted'],
+      history: ['over: completed,submitted', 'done: completed,submitted'],
+    },
+  ],
+  [
     'is told of an earlier status late',
     [push('old', 'ready', 9), push('old', 'prepared', 8)],
     { active: ['new: submitted', 'old: ready,prepared,submitted'], history: ['done: completed,submitted'] },

@@ -159,8 +159,9 @@ export const orderReducer: FirstGenerationSlice<OrderFields> = {
     [actionTypes.GET_USER_ALL_ORDERS]: (orders, { serverResponse }) =>
       serverResponse ? orders.set('allOrders', newestFirst(serverResponse)) : orders,
 
+    // This device may not hold it: it was placed on another one, or its answer was lost.
     [actionTypes.REFRESH_ORDER_STATUS]: (orders, { serverResponse: order }) =>
-      addStatuses(orders, order?.id, order?.statuses ?? []),
+      order ? addStatuses(withOrder(orders, order), order.id, order.statuses ?? []) : orders,
     [actionTypes.UPDATE_ORDER_STATUS_BY_PN]: (orders, { status }) =>
       addStatuses(orders, status?.orderId, [status]),
     [actionTypes.FETCH_PUSH_NOTIFICATIONS]: (orders, { serverResponse }) =>

@@ -7,6 +7,7 @@ import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
 import { refreshOrderStatus } from '../state/orderActions';
+import { selectOrder } from '../state/orderSelectors';
 
 const underWay = new Map<string, Promise<unknown>>();
 
@@ -20,6 +21,7 @@ export function refreshOrder(store: AppStore, orderId: string) {
 const tell = (text: string) => toast.show(text, { position: Platform.OS === 'ios' ? 'CENTER' : 'BOTTOM' });
 
 function ask(store: AppStore, orderId: string) {
+  const isHeld = Boolean(selectOrder(store.getState(), orderId));
   const fail = () => tell(texts.orderStatusRefreshError);
   return fetchPlainly<OrderRecord | null>(store, {
     url: `${config.apiUrl}/orders/${pathSegment(orderId)}`,
@@ -27,7 +29,7 @@ function ask(store: AppStore, orderId: string) {
     successCallback(order) {
       if (!order?.id) return fail();
       store.dispatch(refreshOrderStatus(null, order));
-      tell(texts.orderStatusRefreshSuccess);
+      if (isHeld) tell(texts.orderStatusRefreshSuccess);
     },
     errorCallback: fail,
   });
