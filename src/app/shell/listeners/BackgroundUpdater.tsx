@@ -1,12 +1,11 @@
 import { config } from '@/core/config/config';
-import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { resetTo, selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { clearCart } from '@/features/cart/state/cartActions';
-import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { selectProductsSource } from '@/features/dataSource/state/featureSelectors';
 import { setCurrentEvent } from '@/features/dataSource/state/mainReducer';
 import { selectCurrentEvent, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
+import { reloadProducts } from '@/features/dataSource/state/productsSource';
 import { refreshLists } from '@/app/shell/listeners/refreshLists';
 import { getMaxStatusTimestamp } from '@/features/orders/rules/getMaxStatusTimestamp';
 import { fetchNewOrderStatuses } from '@/features/orders/state/orderActions';
@@ -17,7 +16,8 @@ import { useInterval } from '@/core/helpers/time/useInterval';
 
 /** Keeps fresh what no page asks for: the open orders, the lists, and whether the event still goes on. */
 export function BackgroundUpdater() {
-  const { getState, dispatch } = useAppStore();
+  const store = useAppStore();
+  const { getState, dispatch } = store;
   const hasOrders = useAppSelector(state => selectActiveOrders(state).length > 0);
   const event = useAppSelector(selectCurrentEvent);
   const source = useAppSelector(selectProductsSource);
@@ -48,9 +48,7 @@ export function BackgroundUpdater() {
 
   const refresh = () => {
     refreshLists(getState()).forEach(action => dispatch(action));
-    if (source.id && source.type) {
-      dispatch(loadProductsData(source.id, PRODUCT_SOURCE_ENTITY[source.type], true));
-    }
+    reloadProducts(store, true);
   };
 
   useInterval(askForStatuses, config.updateActiveOrdersInterval, hasOrders);

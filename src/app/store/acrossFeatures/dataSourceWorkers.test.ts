@@ -11,7 +11,8 @@ import { selectCartLines, selectDeliveryTimeId, selectPromoCode } from '@/featur
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import { setEvents } from '@/features/events/state/eventsActions';
-import { selectProducts } from '@/features/dataSource/state/featureSelectors';
+import { loadSingleFeature } from '@/features/dataSource/state/featureActions';
+import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { setCurrentEvent, starCurrentEvent } from '@/features/dataSource/state/mainReducer';
 import { selectDataSource, selectDataSourceType } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
@@ -27,7 +28,8 @@ const beer: ProductRecord = { id: 'beer', name: 'Beer', price: 5 };
 const bar: ShopRecord = { id: 'bar', name: 'Bar', deliveryType: 'SEAT', products: ['beer'] };
 
 const answers: Record<string, unknown> = {
-  '/events/match/productdata': { products: [beer], features: [] },
+  '/events/match/productdata': { products: [beer], features: [{ featureId: 'food', categories: [bar] }] },
+  '/events/match/productcategories?type=food': [bar],
   '/events/match/seatmap': { levelNames: ['Row'], values: { values: ['A', 'B'] } },
   '/events/arena/productdata': { products: [], features: [] },
   '/venues/arena': fullArena,
@@ -115,6 +117,20 @@ it('begins with an empty cart for a guest without a verified address too, whose 
   expect([selectCartLines(state()), selectSubmittedRoute(state())]).toEqual([[], []]);
   await open(match, 'EVENT');
   expect(selectSubmittedRoute(state())).toEqual(['A']);
+});
+
+it("sells nothing of the last place's while the next one's shops are on their way", async () => {
+  await open(match, 'EVENT');
+  expect([offered(), selectFeatureToProducts(state())]).toEqual([['beer'], { food: [bar] }]);
+
+  late.path = '/events/match/productcategories?type=food';
+  store.dispatch(loadSingleFeature('match', 'food', { id: 'food', name: 'Food', type: 'core/products' }));
+  const { arrive } = late;
+  late.path = '/events/arena/productdata';
+  await open(gala, 'EVENT');
+  arrive();
+  await pass();
+  expect([offered(), selectFeatureToProducts(state())]).toEqual([[], {}]);
 });
 
 it('asks nothing for a place that the guest left at once', async () => {

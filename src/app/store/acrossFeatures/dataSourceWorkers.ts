@@ -14,7 +14,7 @@ import {
   restoreUserSeatToEvent,
   storeUserSeatToEvent,
 } from '@/features/seats/state/seatActions';
-import { selectParkedSeat } from '@/features/seats/state/seatSelectors';
+import { selectParkedSeat, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { setHighlights } from '@/features/dataSource/state/highlights';
@@ -79,7 +79,7 @@ function* loadShops(entityType: DataSourceType, id: string): Steps {
 
   const entity = PRODUCT_SOURCE_ENTITY[entityType];
   yield put(restoreUserSeatToEvent(id, copy));
-  yield put(loadProductsData(id, entity));
+  yield put(loadProductsData(id, entity, false, selectSubmittedRoute(yield select())));
   yield put(loadSeatsData(id, entity));
 }
 

@@ -1,4 +1,4 @@
-import type { FeatureRecord, ProductDataResponse, ProductRecord, ShopRecord } from '@/api/records';
+import type { FeatureRecord, ProductDataResponse, ProductRecord, SeatValue, ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
@@ -7,12 +7,21 @@ import { forEntity, type SourceEntity } from './ofDataSource';
 
 const { EVENT } = PRODUCT_SOURCE_ENTITY;
 
-/** The products and shops of an event or venue. A silent request shows neither a loader nor a failure. */
-export const loadProductsData = (entityId: string, entityType: SourceEntity = EVENT, silent = false) => ({
+/**
+ * The products and shops of an event or venue. A silent request shows neither a loader nor a failure. Not everything
+ * is sold to every seat: without `userSeat` nobody can tell later which one the answer is for.
+ */
+export const loadProductsData = (
+  entityId: string,
+  entityType: SourceEntity = EVENT,
+  silent = false,
+  userSeat?: (SeatValue | null)[],
+) => ({
   type: actionTypes.LOAD_PRODUCTS_DATA,
   url: `${config.apiUrl}/${entityType.urlParam}/${entityId}/productdata`,
   isRSAA: true,
   silent,
+  userSeat,
   ...forEntity(entityId, entityType),
 });
 
@@ -33,6 +42,7 @@ export const setFeatureToProducts = (eventId: string, type: string, featureId: s
   url: shopsUrl(eventId, type),
   isRSAA,
   featureId,
+  ...forEntity(eventId, EVENT),
 });
 /** One of `maxFeatures` requests that renew the shops of an event's features. */
 export const updateFeatures = (
@@ -51,12 +61,14 @@ export const updateFeatures = (
   maxFeatures,
   index,
   inBg,
+  ...forEntity(eventId, EVENT),
 });
 export const loadSingleFeature = (eventId: string, type: string, feature: FeatureRecord) => ({
   type: actionTypes.LOAD_SINGLE_FEATURE,
   url: shopsUrl(eventId, type),
   isRSAA: true,
   feature,
+  ...forEntity(eventId, EVENT),
 });
 export const setLastVisitedShop = (shopId: string | null) => ({
   type: actionTypes.SET_LAST_VISITED_SHOP,

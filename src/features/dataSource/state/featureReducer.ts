@@ -1,15 +1,18 @@
 import { fromJS, is, List, Map } from 'immutable';
-import type { FeatureRecord, ProductDataResponse, ProductRecord, ShopRecord } from '@/api/records';
+import type { FeatureRecord, ProductDataResponse, ProductRecord, SeatValue, ShopRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { setFields } from '@/core/state/maps/setFields';
+import type { ActionOf } from '@/core/state/Actions';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { DataSourceType } from './mainReducer';
-import { ofDataSource, type ForEntity } from './ofDataSource';
+import { isOfDataSource, ofDataSource, type ForEntity } from './ofDataSource';
 
 type UpdatingFeatures = { maxFeatures: number; uploadedFeatures: number; featuresUpdating: boolean };
 type ProductsSource = { id: string | null; type: DataSourceType | null };
+/** What the server answered for one seat. */
+type SeatOffer = { seat: (SeatValue | null)[]; shops: ShopRecord[] };
 
 type FeatureFields = {
   selectedFeature: FeatureRecord | null;
@@ -29,6 +32,8 @@ type FeatureFields = {
   productsLoadingError: boolean;
   /** The event or venue whose products these are. */
   productsSourceEntity: MapOf<ProductsSource>;
+  /** The seat that these products are for; null as long as that isn't known. */
+  seatOffer: SeatOffer | null;
 };
 
 type Features = MapOf<FeatureFields>;
@@ -57,6 +62,7 @@ const initial = (): Features =>
     productsLoading: false,
     productsLoadingError: false,
     productsSourceEntity: mapOf<ProductsSource>({ id: null, type: null }),
+    seatOffer: null,
   });
 
 const anew = (state: Features) => reloadAppHelper(state, initial(), ['loadingFeatures']);
@@ -66,8 +72,14 @@ const startLoading = (state: Features, id: string) =>
 const endLoading = (state: Features, id: string) =>
   state.update('loadingFeatures', ids => (ids.includes(id) ? ids.filter(other => other !== id) : ids));
 
-const withShops = (state: Features, featureId: string, shops: ShopRecord[] | null | undefined) =>
-  shops ? state.update('featureToProducts', features => features.set(featureId, shops)) : state;
+const withShops = (
+  state: Features,
+  featureId: string,
+  action: ForEntity & { serverResponse: ShopRecord[] | null },
+) =>
+  action.serverResponse && isOfDataSource(action)
+    ? state.set('featureToProducts', state.get('featureToProducts').set(featureId, action.serverResponse))
+    : state;
 
 /** The last of several features ends their run. */
 const countUpdated = (state: Features) =>
@@ -92,17 +104,29 @@ function withProductData(state: Features, data: ProductDataResponse | null): Fea
   });
 }
 
+const seatOfferOf = ({ userSeat, serverResponse }: ActionOf<'LOAD_PRODUCTS_DATA_SUCCESS'>) =>
+  userSeat
+    ? {
+        seat: userSeat,
+        shops: (serverResponse?.features ?? []).flatMap(({ categories }) => categories ?? []),
+      }
+    : null;
+
 const hasProducts = (state: Features, products: ProductRecord[]) =>
   is(fromJS(state.get('products').toArray()), fromJS(products));
 
 export const featureReducer: FirstGenerationSlice<FeatureFields> = {
   initial,
   handlers: {
+    // What one place sells isn't to be had at the next.
+    [actionTypes.SET_DATA_SOURCE_INSTANCE]: state =>
+      reloadAppHelper(state, initial(), ['selectedFeature', 'loadingFeatures', 'lastVisitedShop']),
+
     [actionTypes.LOAD_PRODUCTS_DATA_REQUEST]: ofDataSource((state, { silent }) =>
       silent ? state : setFields(state, { productsLoading: true, productsLoadingError: false }),
     ),
     [actionTypes.LOAD_PRODUCTS_DATA_SUCCESS]: ofDataSource((state, action) =>
-      withProductData(withSource(state, action), action.serverResponse),
+      withProductData(withSource(state, action), action.serverResponse).set('seatOffer', seatOfferOf(action)),
     ),
     [actionTypes.LOAD_PRODUCTS_DATA_FAILURE]: ofDataSource((state, action) => {
       const next = withSource(state, action);
@@ -130,8 +154,8 @@ export const featureReducer: FirstGenerationSlice<FeatureFields> = {
 
     [actionTypes.SET_FEATURE_TO_PRODUCTS_REQUEST]: (state, { featureId }) =>
       startLoading(anew(state), featureId).set('productsLoading', true),
-    [actionTypes.SET_FEATURE_TO_PRODUCTS_SUCCESS]: (state, { featureId, serverResponse }) =>
-      setFields(withShops(endLoading(state, featureId), featureId, serverResponse), {
+    [actionTypes.SET_FEATURE_TO_PRODUCTS_SUCCESS]: (state, action) =>
+      setFields(withShops(endLoading(state, action.featureId), action.featureId, action), {
         loadingError: false,
         productsLoading: false,
       }),
@@ -140,9 +164,10 @@ export const featureReducer: FirstGenerationSlice<FeatureFields> = {
 
     [actionTypes.LOAD_SINGLE_FEATURE_REQUEST]: (state, { feature }) =>
       setFields(startLoading(state, feature.id), { failedFeature: null, singleLoadedFeature: null }),
-    [actionTypes.LOAD_SINGLE_FEATURE_SUCCESS]: (state, { feature, serverResponse }) => {
-      const next = withShops(endLoading(state, feature.id), feature.id, serverResponse);
-      return serverResponse ? next.set('singleLoadedFeature', feature) : next;
+    [actionTypes.LOAD_SINGLE_FEATURE_SUCCESS]: (state, action) => {
+      const { feature } = action;
+      const next = withShops(endLoading(state, feature.id), feature.id, action);
+      return action.serverResponse ? next.set('singleLoadedFeature', feature) : next;
     },
     [actionTypes.LOAD_SINGLE_FEATURE_FAILURE]: (state, { feature }) =>
       endLoading(state, feature.id).set('failedFeature', feature.name),
@@ -157,8 +182,8 @@ export const featureReducer: FirstGenerationSlice<FeatureFields> = {
             }),
           )
         : state,
-    [actionTypes.UPDATE_FEATURES_SUCCESS]: (state, { featureId, serverResponse }) =>
-      withShops(countUpdated(state), featureId, serverResponse),
+    [actionTypes.UPDATE_FEATURES_SUCCESS]: (state, action) =>
+      withShops(countUpdated(state), action.featureId, action),
     [actionTypes.UPDATE_FEATURES_FAILURE]: countUpdated,
 
     [actionTypes.SET_LAST_VISITED_SHOP]: (state, { shopId }) => state.set('lastVisitedShop', shopId),

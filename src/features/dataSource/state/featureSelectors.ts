@@ -8,6 +8,8 @@ export const selectProductsLoading = field('productsLoading');
 export const selectProductsError = field('productsLoadingError');
 /** The event or venue whose products are held; `id` is null when there are none. */
 export const selectProductsSource = field('productsSourceEntity');
+/** The seat that the products are for, and the shops there; null as long as that isn't known. */
+export const selectSeatOffer = field('seatOffer');
 /** Feature id → its shops. */
 export const selectFeatureToProducts = field('featureToProducts');
 /** Nothing as long as the feature's shops aren't known. */

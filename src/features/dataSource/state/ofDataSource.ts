@@ -22,13 +22,12 @@ export const forEntity = (entityId: string, entityType: SourceEntity): ForEntity
   selectors: { getSelectedEntityId, getSelectedEntityType: selectDataSourceType },
 });
 
+export function isOfDataSource({ entityId, entityType, selectors: { payload } }: ForEntity) {
+  return entityId === payload?.getSelectedEntityId && entityType.id === payload?.getSelectedEntityType;
+}
+
 /** Such a request changes nothing once the guest is shopping somewhere else. */
 export const ofDataSource =
   <State, Action extends ForEntity>(handler: (state: State, action: Action) => State) =>
-  (state: State, action: Action) => {
-    const selected = action.selectors.payload;
-    const isCurrent =
-      action.entityId === selected?.getSelectedEntityId &&
-      action.entityType.id === selected?.getSelectedEntityType;
-    return isCurrent ? handler(state, action) : state;
-  };
+  (state: State, action: Action) =>
+    isOfDataSource(action) ? handler(state, action) : state;

@@ -1,6 +1,9 @@
 import { createSelector } from 'reselect';
 import type { DataSourceRecord } from '@/api/records';
+import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
+import { loadProductsData } from './featureActions';
 import { selectProductsSource } from './featureSelectors';
 import { selectCurrentEvent, selectDataSource, selectDataSourceType } from './mainSelectors';
 
@@ -22,3 +25,11 @@ export const getProductsSourceEntity = createSelector(
     return { type: dataSourceType === 'VENUE' ? 'VENUE' : 'EVENT', id: dataSource.id, record: dataSource };
   },
 );
+
+/** Asks anew for what the guest's seat can buy where the guest is shopping. */
+export function reloadProducts({ getState, dispatch }: AppStore, silent = false) {
+  const state = getState();
+  const source = getProductsSourceEntity(state);
+  const seat = state.seatReducer.get('submittedRoute').toArray();
+  return source && dispatch(loadProductsData(source.id, PRODUCT_SOURCE_ENTITY[source.type], silent, seat));
+}

@@ -1,12 +1,11 @@
 import type { FeatureRecord, VenueRecord } from '@/api/records';
 import { showToast } from '@/core/helpers/helpers';
 import { constants } from '@/core/helpers/constants';
-import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import type { Navigator } from '@/core/navigation/Navigator';
-import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { openTickets } from '@/features/placePage/navigation/openEventFeature';
-import { loadProductsData } from '@/features/dataSource/state/featureActions';
+import { useReloadProducts } from '@/features/dataSource/hooks/useReloadProducts';
 import { selectLoadingFeatures, selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
 import { useProductsFeature } from '@/features/shops/hooks/useProductsFeature';
 import { FeaturesList } from '@/features/placePage/components/FeaturesList';
@@ -16,7 +15,7 @@ const { coreProducts, coreTickets } = constants.eventFeatureTypes;
 
 /** What there is to do at a venue: only its shops and the guest's tickets lead on. */
 export function VenueFeaturesList({ venue, navigator }: { venue: VenueRecord; navigator: Navigator }) {
-  const dispatch = useAppDispatch();
+  const reloadProducts = useReloadProducts();
   const loadingFeatures = useAppSelector(selectLoadingFeatures);
   const productsLoading = useAppSelector(selectProductsLoading);
 
@@ -24,7 +23,7 @@ export function VenueFeaturesList({ venue, navigator }: { venue: VenueRecord; na
     navigator,
     isReloading: selectProductsLoading,
     reload() {
-      dispatch(loadProductsData(venue.id, PRODUCT_SOURCE_ENTITY.VENUE));
+      reloadProducts();
       showToast(texts.stillLoadingFeature);
     },
   });
