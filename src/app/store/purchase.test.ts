@@ -7,9 +7,9 @@ import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import { purchaseCart, recheckOrders } from '@/features/cart/purchase/purchaseCart';
 import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';
-import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
+import { reloadProducts } from '@/features/dataSource/state/productsSource';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
@@ -38,6 +38,7 @@ const LOOK_UP = '/orders/trackingcode/{code}';
 
 // What a guest sees in the course of a press.
 const CONFIRM = 'Baaritiskin vahvistus';
+const CONFIRM_SEAT = 'Istumapaikan vahvistus';
 const AGAIN = 'Edellisestä maksustasi ei ole vahvistettua tilausta. Maksetaanko uudelleen?';
 const TERMINAL = 'terminal 13.5';
 const THANKS = 'ordered';
@@ -144,7 +145,7 @@ async function sitAt(store: AppStore, ...seat: (string | number)[]) {
   await until(store, ({ seatReducer }) => seatReducer.get('values').size);
   seat.forEach((item, level) => store.dispatch(setSelectedItem(level, item)));
   store.dispatch(submitSeat());
-  await store.dispatch(loadProductsData(MATCH));
+  await reloadProducts(store);
 }
 
 type Guest = { refuses?: string; atTerminal?: (run: CardRun) => unknown };
@@ -466,6 +467,59 @@ it('pays nothing for a cart that cannot be ordered', async () => {
   store.dispatch(selectPaymentMethod({ id: 'kortti-visa', methodCode: 'nets-visa' }));
   expect(await press(store)).toEqual(['Lisää maksutapa']);
   expect(await books()).toEqual({ orders: 0, charges: 0 });
+});
+
+describe('prices that change', () => {
+  const raise = () => app.world.control('PATCH', '/products/grillilautanen', { price: 11 });
+  const price = (store: AppStore) => cartOf.selectCartPrice(store.getState()).price;
+
+  it('are those of the cart at once, also of one that another device has filled', async () => {
+    const store = await withPlates();
+    await raise();
+    const reloaded = await reload();
+    expect(price(reloaded)).toBe(15.3);
+    await reloadProducts(store, true);
+    expect(price(store)).toBe(15.3);
+    expect(await press(store)).toEqual([CONFIRM, 'terminal 15.3', THANKS]);
+    expect(await books()).toEqual({ orders: 1, charges: 1 });
+  });
+
+  it('are not paid when they come during the confirmation, but shown', async () => {
+    const store = await withPlates();
+    await raise();
+    const purchase = purchaseCart(store);
+    await eventually(() => fakeAlert.shown);
+    await reloadProducts(store, true);
+    expect(price(store)).toBe(13.5);
+    fakeAlert.shown!.answer(fakeAlert.shown!.buttons.at(-1));
+    expect(await purchase).toMatchObject({ title: 'Ostoskori päivitetty' });
+    expect([price(store), await books()]).toEqual([15.3, { orders: 0, charges: 0 }]);
+  });
+
+  it.each<[string, () => unknown, number]>([
+    ['a price', raise, 15.3],
+    ['the balance', () => app.world.control('PATCH', '/users/asiakas-vakio', { discountAccount: [] }), 18.5],
+  ])('are known after a refusal: %s', async (_, change, newPrice) => {
+    const store = await withPlates();
+    await change();
+    await spoil(ORDER, CLOSED);
+    await press(store);
+    expect([price(store), (await books()).orders]).toEqual([newPrice, 0]);
+    expect(await press(store)).toEqual([CONFIRM, AGAIN, `terminal ${newPrice}`, THANKS]);
+  });
+});
+
+it('pays for nothing that is not brought to the seat, however late the products for it are', async () => {
+  const PRODUCTS = '/events/{id}/productdata';
+  const store = await openMatch();
+  await sitAt(store, 'A', '12', 7);
+  add(store, 'katsomotarjoilu', ...PLATES, 'popcorn');
+  await spoil(PRODUCTS, { status: 500, times: 2 });
+  await sitAt(store, 'D', '1', 1);
+  expect(await press(store)).toEqual([CONFIRM_SEAT, 'Lataus epäonnistui']);
+  expect(pieces(store)).toBe(3);
+  expect(await press(store)).toEqual([CONFIRM_SEAT, 'Ostoskori päivitetty']);
+  expect([pieces(store), await books()]).toEqual([1, { orders: 0, charges: 0 }]);
 });
 
 it('keeps what the shop still brings to another seat', async () => {

@@ -7,7 +7,7 @@ import { submitRecommendCodeCallback } from '@/features/account/workers/submitRe
 import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/bill/workers/cartWorkers';
-import { seatProductCheck } from '@/features/cart/workers/seatProductCheck';
+import { cartFollowsProducts } from '@/features/cart/workers/cartFollowsProducts';
 import { selectedCardMirror } from '@/features/cart/workers/selectedCardMirror';
 import { shoppingCartWorkers } from '@/features/serverCart/workers/shoppingCartWorkers';
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
@@ -64,7 +64,7 @@ const workerGroups: Watcher[][] = [
   paymentMethodWorkers,
   cardSettingsWorkers,
   selectedCardMirror,
-  seatProductCheck,
+  cartFollowsProducts,
   newsWorkers,
   ticketWorkers,
   ticketOutcomes,

@@ -1,4 +1,4 @@
-import { is } from 'immutable';
+import { is, type List } from 'immutable';
 import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { getRandomId } from '@/core/helpers/getRandomId';
 import { noop } from '@/core/helpers/noop';
@@ -9,6 +9,7 @@ import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { selectRunningPurchase } from '../purchase/purchaseSlice';
 import { setPromoCodeDiscount, setSyncVersion, synchronizeCart } from '../state/cartActions';
+import type { CartLine } from '../state/CartFields';
 import { selectCartLines, selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
 import { cartCopyOf } from './readCartCopy';
 import { getSyncedCart, type SyncedCart } from './SyncedCart';
@@ -19,8 +20,6 @@ const SYNC_DELAY = 1000;
 export const getVersionId = () => `cart_${getRandomId()}`;
 
 const copiedFields = [
-  'userCartSummary',
-  'userCartProducts',
   'deliveryTimeId',
   'restrictions',
   'promoCodeDiscount',
@@ -28,9 +27,25 @@ const copiedFields = [
   'selectedCreditCard',
 ] as const;
 
+const chosen = ['id', 'subId', 'count', 'selectedOption'] as const;
+
+/** Each device takes the prices from its shop. Were they a change, two that disagree would never come to rest. */
+function hasNewLines(before: RootState, now: RootState) {
+  const [old, lines] = [before, now].map(state => state.cartReducer.get('userCartProducts')) as [
+    Lines,
+    Lines,
+  ];
+  if (old === lines) return false;
+  return (
+    old.size !== lines.size ||
+    lines.some((line, at) => chosen.some(name => line[name] !== old.get(at)![name]))
+  );
+}
+
 const isLocalChange = (before: RootState, now: RootState) =>
   before.cartReducer.get('syncVersion') === now.cartReducer.get('syncVersion') &&
-  (copiedFields.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name))) ||
+  (hasNewLines(before, now) ||
+    copiedFields.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name))) ||
     !is(before.seatReducer.get('submittedRoute'), now.seatReducer.get('submittedRoute')));
 
 const isVerified = (state: RootState) => state.userReducer.get('profile').get('emailVerifiedByUser') === true;
@@ -47,6 +62,7 @@ function copyOf(state: RootState) {
 const isBeingBought = (state: RootState) =>
   selectRunningPurchase(state)?.sourceId === getSelectedEntityId(state);
 
+type Lines = List<CartLine>;
 type Listening = {
   id: string;
   answered: boolean;
@@ -172,9 +188,7 @@ export function keepCartCopy(store: AppStore) {
     if (isLocalChange(before, now)) {
       stopTimer();
       timer = setTimeout(makeVersion, SYNC_DELAY);
-      const hasNewLines =
-        before.cartReducer.get('userCartProducts') !== now.cartReducer.get('userCartProducts');
-      if (hasNewLines && listening && !listening.answered) listening.shopped = true;
+      if (hasNewLines(before, now) && listening && !listening.answered) listening.shopped = true;
     }
     const isNewVersion = before.cartReducer.get('syncVersion') !== now.cartReducer.get('syncVersion');
     if (isNewVersion && now.cartReducer.get('syncByUser')) {

@@ -6,6 +6,7 @@ import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { reportError } from '@/platform/reportError';
 import { sourceIdOf } from '../rules/isOrderOf';
+import { checkGoods } from './checkGoods';
 import { fixOrder, type FixedOrder } from './fixOrder';
 import { lookUpOrder } from './lookUpOrder';
 import { openUnsettledOrders } from './openUnsettledOrders';
@@ -25,7 +26,9 @@ export function purchaseCart(store: AppStore): Promise<PurchaseOutcome> {
   const order = fixOrder(store.getState());
   return alone(store, order.sourceId, async setStep => {
     const obstacle = await confirm(store, order);
-    return obstacle ?? payAndSend(store, order, setStep);
+    if (obstacle) return obstacle;
+    setStep('working');
+    return (await checkGoods(store, order)) ?? payAndSend(store, order, setStep);
   });
 }
 
@@ -94,7 +97,6 @@ async function confirm({ getState }: AppStore, order: FixedOrder): Promise<Purch
 }
 
 async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep): Promise<PurchaseOutcome> {
-  setStep('working');
   const unsettled = await openUnsettledOrders(store);
   const unknown: UnsettledOrder[] = [];
   for (const earlier of unsettled.all().filter(({ inDoubt }) => inDoubt)) {

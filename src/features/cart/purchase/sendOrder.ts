@@ -13,6 +13,7 @@ import type { Unsettled } from './openUnsettledOrders';
 import type { OrderPlan } from './planOrder';
 import { failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectOrderAnswer } from './purchaseSlice';
+import { refreshPrice } from './refreshPrice';
 import type { UnsettledOrder } from './UnsettledOrder';
 
 /** Sends the order once, and finds out what became of it. */
@@ -48,6 +49,7 @@ export async function sendOrder(
       inDoubt: mayHaveArrived,
       charge: charge && { ...charge, refusals: charge.refusals + 1 },
     });
+    await refreshPrice(store);
     return failed(words);
   }
 

@@ -1,6 +1,7 @@
 import type {
   OrderRecord,
   PaymentMethod,
+  ProductRecord,
   PromoCodeRecord,
   ShopRecord,
   SubmitOrderReply,
@@ -8,6 +9,7 @@ import type {
 import { config } from '@/core/config/config';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { createType } from '@/core/state/createType';
 import { texts } from '@/core/texts/texts';
 import { submitOrderPayload, type OrderData } from '../rules/submitOrderPayload';
 import type { SyncedCart } from '../cartCopy/SyncedCart';
@@ -25,6 +27,10 @@ export const removeFromCart = (product: Pick<CartLine, 'id' | 'price' | 'subId'>
   product,
 });
 export const clearCart = () => ({ type: actionTypes.CLEAR_CART });
+
+export const TAKE_PRICES = createType('TAKE_PRICES', 'cartLines');
+/** What the guest chose stays, at the prices that these products have now. */
+export const takePrices = (products: ProductRecord[]) => ({ type: TAKE_PRICES, products });
 
 /** Opens the options window for a product or a line; null closes it. */
 export const setProductWithOptions = (product: CartProduct | CartLine | null) => ({
@@ -110,6 +116,7 @@ declare module '@/core/state/Actions' {
         | typeof addToCart
         | typeof removeFromCart
         | typeof clearCart
+        | typeof takePrices
         | typeof setProductWithOptions
         | typeof updateCartProduct
         | typeof unsetAddProductError

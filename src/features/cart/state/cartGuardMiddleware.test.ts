@@ -94,6 +94,12 @@ it('ignores one more of a line that is gone', () => {
   expect(passed).toEqual([]);
 });
 
+it.each([undefined, null, ''])('keeps a product out whose price is %j', price => {
+  const { store, passed } = start();
+  store.dispatch(addToCart({ ...beer, price: price as never }, bar));
+  expect(passed).toEqual([]);
+});
+
 it.each<[string, PaymentMethod | undefined, string]>([
   ['the card picked last', invoice, '3'],
   ['another one, when the shop refuses that card', visa, '2'],

@@ -6,6 +6,7 @@ import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import { keepPickedCard, readPickedCardId } from '@/features/payments/workers/pickedCard';
+import { hasPrice } from '../rules/atTodaysPrice';
 import { isOrderOf } from '../rules/isOrderOf';
 import { selectCartLines, selectCartRestrictions, selectCreditCards } from './cartSelectors';
 
@@ -16,7 +17,7 @@ export const cartGuardMiddleware: AppMiddleware = store => next => action => {
   const { dispatch } = store;
   switch (action.type) {
     case actionTypes.ADD_TO_CART:
-      if (!letIn(store, action.shop)) return undefined;
+      if (!hasPrice(action.product) || !letIn(store, action.shop)) return undefined;
       break;
     case actionTypes.SET_ORDER_INFO:
       if (holdsOrder(store, action.payload)) dispatch({ type: actionTypes.CLEAR_CART });

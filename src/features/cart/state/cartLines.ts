@@ -1,10 +1,12 @@
 import { List, Map } from 'immutable';
-import type { ShopRecord } from '@/api/records';
+import type { ProductRecord, ShopRecord } from '@/api/records';
 import { getRandomId } from '@/core/helpers/getRandomId';
 import { round } from '@/core/helpers/round';
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/maps/setFields';
 import type { Handlers } from '@/core/state/slice';
+import { atTodaysPrice } from '../rules/atTodaysPrice';
+import { TAKE_PRICES } from './cartActions';
 import type { Cart, CartLine, CartProduct, ProductsCounter } from './CartFields';
 
 type Piece = Pick<CartLine, 'id' | 'subId'>;
@@ -74,10 +76,17 @@ function update(cart: Cart, product: Partial<CartLine>, place: number): Cart {
   });
 }
 
+function reprice(cart: Cart, products: ProductRecord[]): Cart {
+  const lines = cart.get('userCartProducts');
+  const repriced = lines.map(line => atTodaysPrice(line, products));
+  return repriced === lines ? cart : withLines(cart, repriced);
+}
+
 export const lineHandlers: Handlers<Cart> = {
   [actionTypes.ADD_TO_CART]: (cart, { product, shop }) => add(cart, product, shop),
   [actionTypes.REMOVE_FROM_CART]: (cart, { product }) => remove(cart, product),
   [actionTypes.UPDATE_CART_PRODUCT]: (cart, { product, index }) => update(cart, product, index),
+  [TAKE_PRICES]: (cart, { products }) => reprice(cart, products),
   [actionTypes.CLEAR_CART]: cart => withLines(cart, List()).set('productsCounter', Map()),
   [actionTypes.SET_PRODUCT_WITH_OPTIONS]: (cart, { product }) =>
     cart.set('productWithOptions', product ?? null),

@@ -4,6 +4,7 @@ import type { ProductRecord } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { useAppSelector } from '@/core/state/hooks';
 import { ProductPicture } from '@/features/cart/components/ProductPicture';
+import { hasPrice } from '@/features/cart/rules/atTodaysPrice';
 import { selectProductCount } from '@/features/cart/state/cartSelectors';
 import { Text } from '@/ui/Text';
 import { stylize } from '../productsPageStyles';
@@ -25,6 +26,7 @@ export const ProductCard = memo(function ProductCard({
   onAddToCart,
 }: ProductCardProps) {
   const { id, name, price, shortDescription, longDescription, imageUrl } = product;
+  const isSold = hasPrice(product);
   const count = useAppSelector(state => selectProductCount(state, productCategory, id));
   const [descriptionOpen, setDescriptionOpen] = useState(false);
 
@@ -40,11 +42,13 @@ export const ProductCard = memo(function ProductCard({
       <View style={stylize('productItemInfoView')}>
         <View style={stylize('productItemNamePriceBlock')}>
           <Text style={stylize('productItemName')}>{name}</Text>
-          <Text style={stylize('productItemPrice')}>{Number(price).toFixed(constants.priceToFixed)}</Text>
+          {isSold && (
+            <Text style={stylize('productItemPrice')}>{Number(price).toFixed(constants.priceToFixed)}</Text>
+          )}
         </View>
         <View style={stylize('productItemDescriptionBlock')}>
           <Text style={stylize('productItemDescription')}>{shortDescription}</Text>
-          <BuyButton count={count} addToCart={() => onAddToCart(product)} />
+          {isSold && <BuyButton count={count} addToCart={() => onAddToCart(product)} />}
         </View>
       </View>
     </View>

@@ -1,0 +1,17 @@
+import { noop } from '@/core/helpers/noop';
+import { withTimeout } from '@/core/requests/withTimeout';
+import type { AppStore } from '@/core/state/hooks';
+import { getUserProfileData } from '@/features/account/state/userReducerActions';
+import { reloadProducts } from '@/features/dataSource/state/productsSource';
+
+/** The guest doesn't wait longer to hear of the refusal. */
+const PATIENCE = 5000;
+
+/**
+ * The sum may be why an order was refused. It is made of the products' prices and of the guest's membership and
+ * balance: with the newest ones, the next press shows and pays the right sum.
+ */
+export async function refreshPrice(store: AppStore) {
+  const answers = Promise.all([reloadProducts(store, true), store.dispatch(getUserProfileData())]);
+  await withTimeout(answers, PATIENCE, null).catch(noop);
+}
