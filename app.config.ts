@@ -8,7 +8,12 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './assets/images/icon.png',
   platforms: ['android', 'ios', 'web'],
-  ios: { bundleIdentifier: 'test.feldraven.app', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'test.feldraven.app',
+    supportsTablet: false,
+    // The language of the system's own parts in the app, such as the wheel for a date.
+    infoPlist: { CFBundleDevelopmentRegion: 'fi', CFBundleLocalizations: ['fi'] },
+  },
   android: {
     package: 'test.feldraven.app',
     permissions: ['android.permission.CAMERA', 'android.permission.BLUETOOTH_CONNECT'],
@@ -34,7 +39,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Sijainnin avulla tiedämme, missä päin tapahtumaa olet.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // No guest is ever asked, but the package holds code for it, and so the App Store wants a reason.
+        motionUsagePermission: 'Liiketietojen avulla sijaintisi päivittyy tarkemmin.',
       },
     ],
     'expo-font',
@@ -42,6 +48,8 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
     ['./plugins/withServices', { notificationIcon: './assets/images/notificationIcon.png' }],
     './plugins/withPermissions',
+    // Newer versions of iOS start only apps that have scenes. Last, or the services' own build properties are lost.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
   ],
 };
 

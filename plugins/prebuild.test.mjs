@@ -46,12 +46,28 @@ function assertPermissions(project) {
   assert.match(entries.join(), /BLUETOOTH_SCAN" tools:remove="android:usesPermissionFlags"/);
 
   const plist = project.readIos('Info.plist');
-  assert.deepEqual(plist.match(/\w+(?=UsageDescription)/g).sort(), ['NSCamera', 'NSLocationWhenInUse']);
+  assert.deepEqual(plist.match(/\w+(?=UsageDescription)/g).sort(), [
+    'NSCamera',
+    'NSLocationWhenInUse',
+    'NSMotion',
+  ]);
   assert.match(plist, /WhenInUseUsageDescription<\/key>\s*<string>Sijainnin/);
+  assert.match(plist, /NSMotionUsageDescription<\/key>\s*<string>Liiketietojen/);
+}
+
+/** iOS ends an app without scenes at its launch, and draws its own parts in a language that the app declares. */
+function assertScenesInFinnish(project) {
+  const plist = project.readIos('Info.plist').replace(/\s+/g, '');
+  assert.match(plist, /<key>UISceneDelegateClassName<\/key><string>EXExpoAppSceneDelegate</);
+  assert.match(plist, /<key>CFBundleLocalizations<\/key><array><string>fi<\/string><\/array>/);
+  assert.match(plist, /<key>CFBundleDevelopmentRegion<\/key><string>fi</);
+  const delegate = project.readIos('AppDelegate.swift');
+  assert.match(delegate, /class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider/);
+  assert.doesNotMatch(delegate, /UIWindow\(frame/);
 }
 
 function assertNoFirebaseOnIos(project) {
-  assert.doesNotMatch(project.readIos('AppDelegate.swift'), /Firebase/);
+  assert.doesNotMatch(project.readIos('AppDelegate.swift'), /Firebase|didReceiveRemoteNotification/);
   assert.doesNotMatch(project.readIos('Info.plist'), /remote-notification/);
   assert.doesNotMatch(project.readIos('*.entitlements'), /aps-environment/);
 }
@@ -69,6 +85,7 @@ describe('the prebuild', { concurrency: 2 }, () => {
     assertNoFirebaseOnIos(project);
     assert.doesNotMatch(project.read(manifestFile) + project.readIos('Info.plist'), /facebook|googleuser/i);
     assertPermissions(project);
+    assertScenesInFinnish(project);
   });
 
   test('with all keys links the services and sets them up', async t => {
@@ -78,6 +95,7 @@ describe('the prebuild', { concurrency: 2 }, () => {
     await assertLinked(project, 'android', [...firebase, facebook, google, bluetooth]);
     await assertLinked(project, 'ios', [...firebase, facebook, google]);
     assertPermissions(project);
+    assertScenesInFinnish(project);
 
     assert.match(read('android/build.gradle'), /classpath 'com.google.gms:google-services/);
     assert.match(read('android/app/build.gradle'), /apply plugin: 'com.google.gms.google-services'/);
@@ -100,7 +118,14 @@ describe('the prebuild', { concurrency: 2 }, () => {
     assert.match(readIos('*.entitlements'), /aps-environment/);
     assert.match(read('ios/Podfile'), /\$RNFirebaseAnalyticsWithoutAdIdSupport = true/);
     assert.match(read('ios/Podfile'), /\$RNFirebaseDisableSPM = true/);
-    assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'static');
+    const pods = JSON.parse(read('ios/Podfile.properties.json'));
+    assert.equal(pods['ios.useFrameworks'], 'static');
+    assert.match(pods['ios.forceStaticLinking'], /RNFBMessaging/);
+    // A push that wakes the app brings no scene, and its handler is JavaScript.
+    assert.match(
+      readIos('AppDelegate.swift'),
+      /didReceiveRemoteNotification[^}]*startScript\([^]*}\n}\n[^]*initializeReactHostWithLaunchOptions:/,
+    );
     const plist = readIos('Info.plist').replace(/\s+/g, '');
     for (const entry of [
       '<key>UIBackgroundModes</key><array><string>remote-notification</string>',

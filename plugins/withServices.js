@@ -3,6 +3,7 @@ const path = require('node:path');
 const { withPlugins } = require('expo/config-plugins');
 const { fileOf, keyedOn, platforms } = require('./services');
 const withLinking = require('./withLinking');
+const withScriptForPushes = require('./withScriptForPushes');
 
 const { env } = process;
 const root = path.join(__dirname, '..');
@@ -26,6 +27,7 @@ function withFirebase(config, { notificationIcon }) {
       'expo-build-properties',
       { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'RNFBAnalytics'] } },
     ],
+    withScriptForPushes,
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     // Also without keys, or Expo would run it unasked and claim the push entitlement.
     ['expo-notifications', { icon: notificationIcon, enableBackgroundRemoteNotifications: true }],
