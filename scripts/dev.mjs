@@ -8,8 +8,10 @@ installPackages();
 const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
 const start = (command, args, env) =>
   spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+// The demo server reads some of the app's files too, but the page shows their changes by itself.
+const unwatched = ['brands', 'src', 'texts'].flatMap(folder => ['--exclude', `${folder}/**`]);
 const tasks = [
-  start(bin('tsx'), ['watch', 'demo/main.ts'], { BUNDLER: `http://localhost:${bundlerPort}` }),
+  start(bin('tsx'), ['watch', ...unwatched, 'demo/main.ts'], { BUNDLER: `http://localhost:${bundlerPort}` }),
   // The tool watches the sources only when it takes this for a person's machine.
   start(bin('expo'), ['start', '--port', bundlerPort], {
     ...quietExpo,

@@ -30,6 +30,8 @@ export function listenToDemoServer(receive: (message: RemoteMessage) => void) {
     opened.onmessage = ({ data }) => receive(toMessage(data));
     opened.onerror = () => {
       if (opened.readyState === EventSource.CLOSED) clearInterval(timer);
+      // `npm run dev` starts the server anew for other data, which cuts the page off from the bundler as well.
+      else if (__DEV__) opened.onopen = () => location.reload();
     };
     return opened;
   };
