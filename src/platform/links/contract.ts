@@ -9,7 +9,7 @@ export interface Links {
    */
   openApp(url: string): Promise<void>;
   dial(phoneNumber: string): Promise<void>;
-  /** The link that launched the app, or null. A browser tells it only once. */
+  /** The link that launched the app, or null. Browsers and iOS tell it only once. */
   getInitialUrl(): Promise<string | null>;
   /** Links that arrive while the app runs; gives back the function that ends the subscription. */
   onUrl(listener: (url: string) => void): () => void;

@@ -6,6 +6,9 @@ import { links as browser } from './links.web';
 
 jest.mock('expo-constants', () => ({ expoConfig: { scheme: 'feldraven' } }));
 
+/** What the phone calls when a link comes. */
+const comeToPhone = jest.mocked(Linking.addEventListener).mock.lastCall![1];
+
 const hashListeners = new Set<() => void>();
 const location = { hash: '', assign: jest.fn() };
 const page = {
@@ -43,6 +46,19 @@ describe.each(versions)('links on the %s', (_, links, lastOpened) => {
     }
     expect(lastOpened()).toBe('tel:0401234567');
   });
+});
+
+it('tells the first page on iOS of the link that opened it, also when a push had started the script', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('feldraven://event/launch');
+  comeToPhone({ url: 'feldraven://event/first' });
+  const told = [await phone.getInitialUrl(), await phone.getInitialUrl(), await phone.getInitialUrl()];
+  expect(told).toEqual(['feldraven://event/first', 'feldraven://event/launch', null]);
+
+  const heard: string[] = [];
+  const stop = phone.onUrl(url => heard.push(url));
+  comeToPhone({ url: 'feldraven://event/second' });
+  stop();
+  expect([heard, await phone.getInitialUrl()]).toEqual([['feldraven://event/second'], null]);
 });
 
 it('reads a link from the page address once, and only an event is one', async () => {
