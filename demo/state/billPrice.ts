@@ -35,6 +35,7 @@ export const findOption = (
 
 const percentOf = (cents: number, percent = 0) => Math.round((cents * percent) / 100);
 
+/** A percentage may give parts of a cent. */
 function couponCents(
   lines: Line[],
   { productFilteringTagsArray: tags, discountPrice, discountPercent }: CouponRecord,
@@ -45,7 +46,7 @@ function couponCents(
       .split(',')
       .some(tag => tags?.includes(tag));
   const base = centsOfLines(tags?.length ? lines.filter(tagged) : lines);
-  return discountPrice ? Math.min(inCents(discountPrice), base) : percentOf(base, discountPercent);
+  return discountPrice ? Math.min(inCents(discountPrice), base) : (base * (discountPercent ?? 0)) / 100;
 }
 
 type Parts = { lines: Line[]; fee: number; promo?: PromoCodeRecord | null; couponIds: unknown[] };
@@ -57,7 +58,8 @@ export function billPrice(guest: Guest, { lines, fee, promo, couponIds }: Parts)
   let toPay = centsOfLines(lines) + inCents(fee);
   function takeOff(cents: number) {
     const taken = Math.min(cents, toPay);
-    toPay -= taken;
+    // Of a coupon's half a cent the guest pays the whole.
+    toPay = Math.round(toPay - taken);
     return taken;
   }
 

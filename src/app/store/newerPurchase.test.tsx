@@ -161,7 +161,8 @@ describe('the bill', () => {
   });
 
   it('costs with options and a coupon what the server makes it', async () => {
-    await control('PATCH', '/products/hampurilainen', { tags: 'Fanituotteet' });
+    // The coupon's tenth has half a cent.
+    await control('PATCH', '/products/hampurilainen', { tags: 'Fanituotteet', price: 10.75 });
     await outcomeOf(callbacks => getProducts(HALL, 'venues', false, callbacks));
     const burger = state().products.productsById.hampurilainen!;
     const options = Object.fromEntries(burger.optionsList!.map(({ name, items }) => [name, items.slice(-1)]));

@@ -1,8 +1,11 @@
-import { round } from '@/core/helpers/round';
+import { round as asWritten } from '@/core/helpers/round';
 import type { CartState } from '../state/CartState';
 
 type Item = { price: number; count?: number; allowMembershipDiscounts?: boolean };
 type Recorded = 'membershipDiscount' | 'promoCodeDiscount' | 'discountAccount';
+
+/** The dust of binary fractions goes first: it makes half a cent a little less than that. */
+const round = (amount: number) => asWritten(asWritten(amount, 6));
 
 const sumOf = <Entry>(entries: Iterable<Entry>, amountOf: (entry: Entry) => number) =>
   [...entries].reduce((sum, entry) => round(sum + amountOf(entry)), 0);
