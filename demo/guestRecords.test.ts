@@ -79,12 +79,10 @@ it('keeps a membership, whoever gives it', async () => {
   const [card, other] = await get('/paymentmethods');
   const [product] = await get('/membershipproducts');
   const time = { trackingCode: 1, creationTime: 1 };
-  const { body } = await guest.ask('POST', '/membership/start', {
-    ...time,
-    paymentMethod: card,
-    membership: product,
-  });
-  const { id, ...bought } = body.profile.membership;
+  const buy = () =>
+    guest.ask('POST', '/membership/start', { ...time, paymentMethod: card, membership: product });
+  const { id, ...bought } = (await buy()).body.profile.membership;
+  expect((await buy()).body.profile.membership.id).toBe(id);
   expect(bought).toMatchObject({ memberLevel: 30, recurringActive: true, paymentMethod: { id: card.id } });
   await guest.ask('PUT', `/membership/${id}/update`, { ...time, paymentMethod: other });
   await guest.ask('DELETE', `/membership/${id}`);

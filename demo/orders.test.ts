@@ -15,6 +15,7 @@ const CARD = 'kortti-visa';
 let server: Awaited<ReturnType<typeof startDemoServer>>;
 let guest: TestClient;
 let data: ProductDataResponse;
+let lastTrackingCode = 0;
 
 beforeAll(async () => {
   server = await startDemoServer();
@@ -51,7 +52,7 @@ function orderOf(name: string, own: Partial<SubmitOrderPayload> & { transactionI
   };
   const seat = { levelNames: [], levelValues: [], name: '' };
   return {
-    trackingCode: 1,
+    trackingCode: ++lastTrackingCode,
     creationTime: 1,
     items: [item],
     delivery: { type: 'pickup', price: 0, pickupPoint: 'Tiski 1', seat },
@@ -88,7 +89,8 @@ it('takes a paid order once, and follows it to its end', async () => {
     },
   });
   const { id } = body.submittedOrder;
-  expect((await send(order)).body.submittedOrder.id).toBe(id);
+  for (const again of [order, { ...order, trackingCode: ++lastTrackingCode }])
+    expect((await send(again)).body.submittedOrder.id).toBe(id);
 
   const before = Date.now();
   await guest.control('POST', `/orders/${id}/status`, { code: 'ready' });
@@ -124,11 +126,13 @@ it('needs no payment when the discount account pays everything', async () => {
   const [{ id }] = await guest.control('GET', '/users');
   await guest.control('PATCH', `/users/${id}`, { discountAccount: [{ currencyCode: 'EUR', balance: 50 }] });
   await guest.control('POST', '/order-reply', { bare: true });
-  const { body } = await send(orderOf('Makkara'));
+  const order = orderOf('Makkara');
+  const { body } = await send(order);
   expect(body).toMatchObject({
     originalTotalPrice: 0,
     discountAccount: [{ balance: 31.5, runningNumber: 1 }],
   });
+  expect((await send(order)).body).toEqual(body);
   expect((await guest.ask('GET', '/pushnotifications?fromTimestamp=0')).body).toContainEqual({
     data: {
       tavlero: { type: 'discountaccount', pnId: expect.any(String), discountAccount: body.discountAccount },

@@ -22,9 +22,11 @@ export const membershipEndpoints: Endpoints = {
   'POST /membership/start': withBody(
     object({ trackingCode: number, creationTime: number, paymentMethod: record, membership: record }),
     ({ demo, guest, body }) => {
+      const { profile } = guest;
+      // Sent again by a browser or a phone itself, as an order may be.
+      if (guest.trackedMemberships.has(body.trackingCode)) return { profile };
       const product = withId(demo.world.membershipProducts, body.membership.id, 'membership');
       if (product.disabled) throw new Refusal(400, 'Jäsenyyttä ei voi ostaa', product.disabledText ?? '');
-      const { profile } = guest;
       const id = newId(demo, 'jasenyys');
       const { memberLevel = 10, barcode = id } = profile.membership ?? {};
       profile.membership = membership(id, memberLevel, monthsFromNow(product.billingPeriodInMonths), {
@@ -32,6 +34,7 @@ export const membershipEndpoints: Endpoints = {
         recurringActive: true,
         paymentMethod: found(cardOf(guest, body.paymentMethod.id), 'card'),
       });
+      guest.trackedMemberships.add(body.trackingCode);
       return { profile };
     },
   ),

@@ -33,12 +33,17 @@ function replyTo(guest: Guest, trackingCode: string) {
   return bare ? reply.submittedOrder : { ...reply, ...form };
 }
 
-/** Places an order, remembers it by its tracking code, and answers. */
+/**
+ * Places an order, remembers it by its tracking code, and answers. A code that is known gets the same answer: when a
+ * connection breaks, the guest's browser or phone sends the request again by itself.
+ */
 export function processOrder(request: ApiRequest<OrderBody>, price?: Pricing) {
   const { demo, guest, body } = request;
   const code = String(body.trackingCode);
-  guest.trackedOrders.set(code, { orderId: placeOrder(request, price).id, form: demo.orderReply });
-  demo.orderReply = null;
+  if (!guest.trackedOrders.has(code)) {
+    guest.trackedOrders.set(code, { orderId: placeOrder(request, price).id, form: demo.orderReply });
+    demo.orderReply = null;
+  }
   return replyTo(guest, code);
 }
 

@@ -11,6 +11,8 @@ export type Guest = Account & {
   discounts: PromoCodeRecord[];
   /** Tracking code → the order that came with it, and the form of its answer. */
   trackedOrders: Map<string, { orderId: string; form: Demo['orderReply'] }>;
+  /** The tracking codes of the memberships that were bought. */
+  trackedMemberships: Set<number>;
   /** By their ids. */
   pendingOrders: Map<string, PendingOrder>;
 };
@@ -20,6 +22,7 @@ export const asGuest = (account: Account): Guest => ({
   usedCodes: [],
   discounts: [],
   trackedOrders: new Map(),
+  trackedMemberships: new Set(),
   pendingOrders: new Map(),
 });
 
