@@ -35,6 +35,19 @@ for (const [list, first, path, last] of [
       await expect(card(page, 'Uusi nimi')).toBeInViewport();
     });
 
+    test('go on after a page that failed, at the next scroll', async ({ page, control }) => {
+      await openHome(page);
+      await openTab(page, list);
+      const endpoint = path.replace(/[^/]+$/, '').slice(0, -1);
+      await control('POST', '/next', { path: endpoint, status: 500 });
+      await page.mouse.move(200, 500);
+      await Promise.all([page.waitForResponse(reply => reply.status() === 500), page.mouse.wheel(0, 20_000)]);
+      await expect(async () => {
+        await page.mouse.wheel(0, 2000);
+        await expect(card(page, last)).toBeInViewport({ timeout: 500 });
+      }).toPass();
+    });
+
     test.describe('with a mouse', () => {
       test.use({ hasTouch: false });
 

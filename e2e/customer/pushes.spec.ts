@@ -11,6 +11,7 @@ import {
   openHome,
   openPage,
   press,
+  pullDown,
   readQrCode,
   requests,
   setHidden,
@@ -19,6 +20,7 @@ import {
   tapBanner,
   test,
   text,
+  toast,
   webPage,
   type Control,
   type Page,
@@ -161,6 +163,23 @@ test('a guest reads messages from their notifications and from the list', async 
   await push(control, messagePush('viesti-tasot'));
   await expect(text(page, fi.loadDataError)).toBeVisible();
   await expect(button(page, /Tervetuloa peliin!/)).toBeVisible();
+});
+
+test('the messages go on after a page that failed, at the next scroll or pull', async ({ page, control }) => {
+  await signIn(control);
+  await openPage(page, 'MarketingMessagesList');
+  const rows = buttons(page, /\d\d\.\d\d\.\d{4}/);
+  for (const [from, distance] of [
+    [600, -300],
+    [150, 300],
+  ] as const) {
+    await page.route(/messages\?.*page=1/, route => route.abort(), { times: 1 });
+    await Promise.all([page.waitForEvent('requestfailed'), retry(page)]);
+    await expect(toast(page, fi.loadDataError)).toBeVisible();
+    await pullDown(page, from, distance);
+    await expect(rows).toHaveCount(11);
+    await storeOf(page).dispatch({ type: 'SET_MARKETING_MESSAGES', messages: [] });
+  }
 });
 
 test('a tap before the start data opens its message once, and a failed one can be tried again', async ({

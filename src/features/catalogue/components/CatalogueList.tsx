@@ -17,7 +17,6 @@ import { filterContainerHeight } from './filters/filterStyles';
 import { FreeSpaceInList } from './FreeSpaceInList';
 import { ListRefreshControl } from './ListRefreshControl';
 import { placeOf, rowsOnScreen } from '../hooks/rowMotion';
-import { useEndReached } from '../hooks/useEndReached';
 import { useFiltersBarMotion } from '../hooks/useFiltersBarMotion';
 import { useListPages } from '../hooks/useListPages';
 import { useRowMotion } from '../hooks/useRowMotion';
@@ -60,10 +59,9 @@ export function CatalogueList<Item extends ListedRecord>({
   const hasPages = useAppSelector(state => source.selectPage(state) < source.selectPageCount(state));
   const deviceCoordinates = useAppSelector(selectCoordinates);
 
-  const { scroller, reload, loadNext } = useListPages(source);
+  const { scroller, reload, nextPages } = useListPages(source);
   const { values: motion, openedIndex, isParting, part, join } = useRowMotion(appearDelay, openingTime);
-  const end = useEndReached(loadNext);
-  const bar = useFiltersBarMotion(filterContainerHeight(), end.onScroll);
+  const bar = useFiltersBarMotion(filterContainerHeight(), nextPages.onScroll);
   // Without rows nothing could scroll the bar back.
   useEffect(() => {
     if (!hasList) bar.show();
@@ -132,9 +130,8 @@ export function CatalogueList<Item extends ListedRecord>({
           // A tilted row is still seen when its own frame has left the list.
           removeClippedSubviews={!config.UI_CONFIG.DiagonalImages.enabled}
           scrollEventThrottle={16}
+          {...nextPages}
           onScroll={bar.onScroll}
-          onLayout={end.onLayout}
-          onContentSizeChange={end.onContentSizeChange}
           refreshControl={
             <ListRefreshControl selectLoading={source.selectLoading} onRefresh={reload} offset={inset} />
           }

@@ -2,12 +2,12 @@ import { FlatList, View } from 'react-native';
 import { config } from '@/core/config/config';
 import { tabPages } from '@/core/navigation/tabPages';
 import { selectStartPageTab } from '@/core/navigation/uiReducer';
-import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { useNextPages, type PagedSource } from '@/core/state/outcomes/useNextPages';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { FreeSpaceInList } from '@/features/catalogue/components/FreeSpaceInList';
-import { useEndReached } from '@/features/catalogue/hooks/useEndReached';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { CouponListRow } from '../components/list/CouponListRow';
@@ -22,9 +22,17 @@ import {
   selectCouponsRefreshing,
 } from '../state/couponsSelectors';
 
+const pages: PagedSource = {
+  selectItems: selectCoupons,
+  selectPage: selectCouponsPage,
+  selectPageCount: selectCouponsPageCount,
+  selectLoading: selectCouponsPageLoading,
+  loadPage: loadCouponsPage,
+};
+
 /** The guest's coupons: a page of its own, and a tab of the home page. */
 export function CouponsPage() {
-  const { getState, dispatch } = useAppStore();
+  const dispatch = useAppDispatch();
   const coupons = useAppSelector(selectCoupons);
   const isLoading = useAppSelector(
     state => selectCouponsRefreshing(state) || selectCouponsPageLoading(state),
@@ -34,13 +42,7 @@ export function CouponsPage() {
   const reload = () => dispatch(config.pagination ? loadCouponsPage(0) : getAllCoupons());
   useStoreChange(selectStartPageTab, tab => tab === tabPages.OffersPage.page && reload());
 
-  const end = useEndReached(() => {
-    const state = getState();
-    const next = selectCouponsPage(state) + 1;
-    const isThere = config.pagination && next < selectCouponsPageCount(state);
-    if (isThere && !selectCouponsPageLoading(state)) dispatch(loadCouponsPage(next));
-  });
-
+  const nextPages = useNextPages(pages);
   const { open, activate } = useCouponPresses();
 
   if (coupons.length === 0) {
@@ -73,9 +75,9 @@ export function CouponsPage() {
         // A tilted row is still seen when its own frame has left the list.
         removeClippedSubviews={false}
         scrollEventThrottle={16}
-        // Not by the content's size: the few rows that are drawn first would pass for the list's end.
-        onLayout={end.onLayout}
-        onScroll={end.onScroll}
+        {...nextPages}
+        // The few rows that are drawn first would pass for the list's end.
+        onContentSizeChange={undefined}
         refreshControl={
           <RefreshControl refreshing={isLoading} onRefresh={reload} {...refreshColorsOf(stylizeConst)} />
         }

@@ -1,16 +1,11 @@
 import { FlatList } from 'react-native';
-import { config } from '@/core/config/config';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useOutcomeToast } from '@/core/navigation/useOutcomeToast';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
-import {
-  FLAT_LIST_THRESHOLD,
-  getNextPage,
-  isLoading,
-  nextPageIsValid,
-} from '@/core/state/outcomes/requestStatus';
+import { FLAT_LIST_THRESHOLD, isLoading } from '@/core/state/outcomes/requestStatus';
+import { useNextPages, type PagedSource } from '@/core/state/outcomes/useNextPages';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
@@ -21,10 +16,18 @@ import { listedMessages } from '../rules/listedMessages';
 import { getMarketingMessages } from '../state/marketingMessagesActions';
 import { selectMarketingMessages } from '../state/marketingMessagesReducer';
 
+const pages: PagedSource = {
+  selectItems: state => selectMarketingMessages(state).data,
+  selectPage: state => selectMarketingMessages(state).page,
+  selectPageCount: state => selectMarketingMessages(state).pageCount,
+  selectLoading: state => isLoading(selectMarketingMessages(state).status),
+  loadPage: page => getMarketingMessages(page),
+};
+
 /** The messages that pushes have brought. It asks for none by itself. */
 export function MarketingMessagesList(props: ScreenProps<'MarketingMessagesList'>) {
   const dispatch = useAppDispatch();
-  const { data, status, error, page, pageCount } = useAppSelector(selectMarketingMessages);
+  const { data, status, error } = useAppSelector(selectMarketingMessages);
   const messages = listedMessages(data);
   const loading = isLoading(status);
 
@@ -35,10 +38,7 @@ export function MarketingMessagesList(props: ScreenProps<'MarketingMessagesList'
   );
 
   const refresh = () => void dispatch(getMarketingMessages());
-  const loadNextPage = () => {
-    if (config.pagination && !loading && nextPageIsValid(page, pageCount))
-      dispatch(getMarketingMessages(getNextPage(page)));
-  };
+  const nextPages = useNextPages(pages, FLAT_LIST_THRESHOLD);
   const open = (messageId: string) =>
     openingOnce(props).push(routeTo('MarketingMessageDetails', { messageId }));
 
@@ -53,8 +53,8 @@ export function MarketingMessagesList(props: ScreenProps<'MarketingMessagesList'
       data={messages}
       keyExtractor={({ campaignId }) => String(campaignId)}
       renderItem={({ item }) => <MessageRow message={item} onPress={() => open(item.campaignId)} />}
-      onEndReached={({ distanceFromEnd }) => distanceFromEnd >= 0 && loadNextPage()}
-      onEndReachedThreshold={FLAT_LIST_THRESHOLD}
+      scrollEventThrottle={16}
+      {...nextPages}
       refreshControl={
         <RefreshControl refreshing={loading} onRefresh={refresh} {...refreshColorsOf(stylizeConst)} />
       }

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
-import { nextPageIsValid } from '@/core/state/outcomes/requestStatus';
+import { useNextPages, type PagedSource } from '@/core/state/outcomes/useNextPages';
 import { texts } from '@/core/texts/texts';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
@@ -13,6 +13,14 @@ import { StampCardListItem } from '../components/StampCardListItem';
 import { rowHeight, stylize, stylizeConst } from '../components/stampCardsListStyles';
 import { getAllStampCards, getStampCardsPage } from '../state/stampCardsActions';
 import * as selectors from '../state/stampCardsSelectors';
+
+const pages: PagedSource = {
+  selectItems: selectors.selectStampCards,
+  selectPage: selectors.selectStampCardsPage,
+  selectPageCount: selectors.selectStampCardsPageCount,
+  selectLoading: selectors.selectStampCardsPageLoading,
+  loadPage: getStampCardsPage,
+};
 
 export function StampCardsPage(screen: ScreenProps<'StampCardsPage'>) {
   const dispatch = useAppDispatch();
@@ -24,10 +32,7 @@ export function StampCardsPage(screen: ScreenProps<'StampCardsPage'>) {
   const pageCount = useAppSelector(selectors.selectStampCardsPageCount);
 
   const refresh = () => void dispatch(config.pagination ? getStampCardsPage(0) : getAllStampCards());
-  const loadNext = () => {
-    if (config.pagination && nextPageIsValid(page, pageCount) && !isPageLoading)
-      dispatch(getStampCardsPage(page + 1));
-  };
+  const nextPages = useNextPages(pages);
   const open = (stampCardId: string) =>
     openingOnce(screen).push(routeTo('StampCardDetailsPage', { stampCardId }));
 
@@ -45,8 +50,8 @@ export function StampCardsPage(screen: ScreenProps<'StampCardsPage'>) {
           renderItem={({ item }) => <StampCardListItem card={item} onPress={() => open(item.id)} />}
           getItemLayout={(_, index) => ({ index, length: rowHeight(), offset: index * rowHeight() })}
           ListFooterComponent={page < pageCount ? <View style={stylize('bottomLoader')} /> : undefined}
-          onEndReached={loadNext}
-          onEndReachedThreshold={1}
+          scrollEventThrottle={16}
+          {...nextPages}
           refreshControl={
             <RefreshControl
               refreshing={isRefreshing || isPageLoading}
