@@ -46,6 +46,7 @@ const calls: Record<string, (call: ControlCall) => unknown> = {
   'POST /update': ({ demo, body: { on } }) => void (demo.updateRequired = on),
   'POST /down': ({ demo, body: { on } }) => void (demo.down = on),
   'POST /next': ({ demo, body }) => void demo.faults.push(body as Fault),
+  'POST /release': ({ demo }) => demo.releases.splice(0).forEach(release => release()),
 
   // As opening the link of the newest mail to that address.
   'POST /email/confirm': ({ demo, body: { email } }) => {

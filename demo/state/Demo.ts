@@ -41,6 +41,8 @@ export type Demo = DemoOptions & {
   updateRequired: boolean;
   down: boolean;
   faults: Fault[];
+  /** Lets the held answers go. */
+  releases: (() => void)[];
   /** Requests whose connection was cut, and when. */
   dropped: Map<string, number>;
   /** What each device was last told of a venue, for 304. */
@@ -59,6 +61,8 @@ export type Fault = {
   path?: string;
   times?: number;
   delayMs?: number;
+  /** The answer is there, and leaves only after `POST /release`. */
+  held?: boolean;
   status?: number;
   title?: string;
   description?: string;
@@ -107,6 +111,7 @@ export function createDemo(options: DemoOptions): Demo {
     updateRequired: false,
     down: false,
     faults: [],
+    releases: [],
     dropped: new Map(),
     lastAnswers: new Map(),
     orderReply: null,

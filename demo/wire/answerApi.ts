@@ -20,11 +20,12 @@ export async function answerApi(demo: Demo, exchange: Exchange) {
   const entry = logRequest(demo, exchange, text);
   const fault = demo.down ? 'down' : takeFault(demo, entry);
   if (fault) entry.fault = fault;
-  const { drop, delayMs = 0 }: Fault = fault === 'down' ? { drop: 'before' } : (fault ?? {});
+  const { drop, delayMs = 0, held: isHeld }: Fault = fault === 'down' ? { drop: 'before' } : (fault ?? {});
 
   const instead = fault && fault !== 'down' ? answerOfFault(fault) : null;
   const answer = instead ?? (drop === 'before' ? null : carryOut(demo, exchange, entry, text));
   if (delayMs) await wait(delayMs);
+  if (isHeld) await new Promise<void>(release => demo.releases.push(release));
   if (drop || !answer) {
     demo.dropped.set(fingerprint, Date.now());
     return exchange.cut();

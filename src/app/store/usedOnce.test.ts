@@ -99,8 +99,11 @@ describe.each([
     expect([can(store.getState(), 'a'), toasts()]).toEqual([true, [texts[sorry]]]);
   });
 
-  it('that another device has used is refused, and then shown as used', async () => {
-    serve(reply({ status: 400 }, 400), reply([used]));
+  it.each([
+    ['with a body', reply({ status: 400 }, 400)],
+    ['with none', async () => ({ status: 409, json: dropped })],
+  ])('that another device has used is refused %s, and then shown as used', async (_, refusal) => {
+    serve(refusal, reply([used]));
     store.dispatch(consume('a'));
     await jest.advanceTimersByTimeAsync(10);
     expect([consumeTime(), toasts()]).toEqual([1234, [texts[sorry]]]);

@@ -10,6 +10,7 @@ import type { RootState } from '@/core/state/RootState';
 import { getStartData, types } from '@/features/session/state/appActions';
 import { _fetch } from './_fetch';
 import { apiCallMiddleware, type ApiRequestAction } from './apiCallMiddleware';
+import { noteChange } from './askLatest';
 import { buildQueryString } from './buildQueryString';
 import { getRandomUUID } from './device';
 import { fetchData } from './fetchData';
@@ -79,6 +80,16 @@ const order = {
   payload: { a: 1 },
   isRSAA: true,
 };
+const plain = {
+  url: '/orders/1',
+  method: 'GET' as const,
+  clientToken: 'c',
+  deviceToken: null,
+  userId: 'u',
+  appVersion: 3.99,
+  successCallback: () => {},
+  errorCallback: () => {},
+};
 const refused = { title: 'Sold out', description: 'Take another one' };
 const accepted = ['SUBMIT_ORDER_REQUEST', 'SET_ORDER_INFO', 'SET_DISCOUNT_ACCOUNT', 'SUBMIT_ORDER_SUCCESS'];
 const failed = ['SUBMIT_ORDER_REQUEST', 'SUBMIT_ORDER_FAILURE'];
@@ -101,6 +112,7 @@ it.each([
     ['SUBMIT_ORDER_REQUEST', 'INVOKE_APP_UPDATE_REQUIRED', 'SUBMIT_ORDER_FAILURE'],
     'FAILURE',
   ],
+  ['409 without a body', answer(409), failed, 'FAILURE'],
   ['500', json(500, {}), failed, 'FAILURE'],
   ['512', json(512, {}), failed, 'SUCCESS'],
   ['200 without JSON', answer(200), failed, 'FAILURE'],
@@ -124,6 +136,10 @@ it('tells why a request failed', async () => {
     error: { status: 400, ...refused },
   });
 
+  // A refusal is one whatever its body.
+  fetchMock.mockImplementation(answer(409));
+  expect((await perform(order))[1]!.error).toMatchObject({ response: { status: 409 } });
+
   fetchMock.mockImplementation(silence);
   expect((await perform(order))[1]!.error).toBe('Timeout');
   expect((await perform({ ...order, fetchTimeout: 1, timeoutError: refused }))[1]!.error).toBe(refused);
@@ -137,6 +153,71 @@ it('waits as long as a request allows, else as long as the build does', async ()
     fetchData('/slow', {}, { timeout }).catch(() => ended.push(name));
   await Promise.all([end('patient', 60), end('ordinary'), end('hasty', 1)]);
   expect(ended).toEqual(['hasty', 'ordinary', 'patient']);
+});
+
+it('gives a request up at its time-out on every path, and keeps no answer to a GET on a phone', async () => {
+  fetchMock.mockClear().mockImplementation(silence);
+  await Promise.all([
+    perform(order),
+    work(),
+    new Promise(end => void _fetch({ ...plain, errorCallback: end })),
+  ]);
+  const sent = fetchMock.mock.calls.map(([, { signal, method = 'GET', headers }]) => [
+    method,
+    signal?.aborted,
+    new Headers(headers).get('Cache-Control'),
+  ]);
+  expect(sent).toEqual([
+    ['POST', true, null],
+    ['GET', true, 'no-store'],
+    ['GET', true, 'no-store'],
+  ]);
+});
+
+describe('a question for how things stand', () => {
+  const profile = 'https://server.test/user/profile';
+  /** Answers each request with its number when it is told to. */
+  const answers: (() => void)[] = [];
+  const ask = (url = profile, options = {}) =>
+    fetchData(url, options, { timeout: 9000 }).then(({ response }) => response);
+
+  beforeEach(() => {
+    answers.splice(0);
+    fetchMock.mockClear().mockImplementation(() => {
+      const id = answers.length + 1;
+      return new Promise(resolve => answers.push(() => resolve({ status: 200, json: async () => ({ id }) })));
+    });
+  });
+  const answer = async (...numbers: number[]) => {
+    for (const number of numbers) {
+      answers[number - 1]!();
+      await new Promise(resolve => setTimeout(resolve));
+    }
+  };
+
+  it('takes the answer of a later one that came first, and waits for none', async () => {
+    const [first, second, third] = [ask(), ask(), ask()];
+    await answer(1, 3, 2);
+    expect(await Promise.all([first, second, third])).toEqual([{ id: 1 }, { id: 3 }, { id: 3 }]);
+  });
+
+  it('is asked again after a change, twice at most', async () => {
+    const asked = ask();
+    for (const number of [1, 2, 3]) {
+      noteChange();
+      await answer(number);
+    }
+    expect([await asked, fetchMock.mock.calls.length]).toEqual([{ id: 3 }, 3]);
+  });
+
+  it('is not asked again for a guest who has left, nor is anything else that a change overtakes', async () => {
+    const asked = [ask(), ask('https://server.test/user/tickets/1/consume')];
+    const leaving = ask('https://server.test/user/signout', { method: 'POST' });
+    await answer(3);
+    noteChange();
+    await answer(1, 2);
+    expect([...(await Promise.all(asked)), await leaving]).toEqual([{ id: 1 }, { id: 2 }, { id: 3 }]);
+  });
 });
 
 it('keeps a paid order when a reducer or a screen fails', async () => {
@@ -208,23 +289,15 @@ it('calls exactly one callback of a plain request', async () => {
     throw new Error('broken');
   });
   const errorCallback = jest.fn();
-  const request = {
-    url: '/orders/1',
-    method: 'GET' as const,
-    clientToken: 'c',
-    deviceToken: null,
-    userId: 'u',
-    appVersion: 3.99,
-  };
 
   fetchMock.mockImplementation(json(200, { id: 1 }));
-  await _fetch({ ...request, successCallback, errorCallback });
+  await _fetch({ ...plain, successCallback, errorCallback });
   expect(successCallback).toHaveBeenCalledWith({ status: 200, id: 1 });
   expect(errorCallback).not.toHaveBeenCalled();
   report.mockRestore();
 
   fetchMock.mockImplementation(json(201, {}));
-  await _fetch({ ...request, successCallback, errorCallback });
+  await _fetch({ ...plain, successCallback, errorCallback });
   expect(successCallback).toHaveBeenCalledTimes(1);
   expect(errorCallback).toHaveBeenCalledWith(
     expect.objectContaining({ response: expect.objectContaining({ status: 201 }) }),
