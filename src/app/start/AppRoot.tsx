@@ -7,6 +7,7 @@ import { PushNotificationProcessor } from '@/features/notifications/components/P
 import type { PushNotificationService } from '@/features/notifications/service/PushNotificationService';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { AlertHost } from '@/ui/system/AlertHost';
+import { WindowsInTurn } from '@/ui/modals/WindowsInTurn';
 import { ToastHost } from '@/ui/system/ToastHost';
 import { Later } from '../secondScript/Later';
 import { BackgroundUpdater } from '../shell/listeners/BackgroundUpdater';
@@ -34,17 +35,19 @@ export function AppRoot({ store, fonts, pushes }: AppRootProps) {
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()}>
-        <Suspense fallback={null}>
-          <AfterFonts fonts={fonts}>
-            <ReferrerGate>
-              <TavleroApp />
-              <SystemListeners />
-              <BackgroundUpdater />
-              <PushNotificationProcessor service={pushes} />
-            </ReferrerGate>
-          </AfterFonts>
-        </Suspense>
-        <Later piece="CardPaymentHost" />
+        <WindowsInTurn>
+          <Suspense fallback={null}>
+            <AfterFonts fonts={fonts}>
+              <ReferrerGate>
+                <TavleroApp />
+                <SystemListeners />
+                <BackgroundUpdater />
+                <PushNotificationProcessor service={pushes} />
+              </ReferrerGate>
+            </AfterFonts>
+          </Suspense>
+          <Later piece="CardPaymentHost" />
+        </WindowsInTurn>
         <AlertHost />
         <ToastHost />
       </SafeAreaProvider>

@@ -1,6 +1,8 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
+import { Modal, Platform } from 'react-native';
 import { backButton, pressBack } from '@/platform/backButton/backButton.fake';
 import { FadingModal } from './FadingModal';
+import { WindowsInTurn } from './WindowsInTurn';
 
 jest.mock('@/platform/backButton/backButton', () => require('@/platform/backButton/backButton.fake'));
 
@@ -27,4 +29,59 @@ it('gives Back to the window in front, and never past one that stays open', () =
   }
   leavePage();
   expect(heard).toEqual(['upper', 'lower', 'page']);
+});
+
+describe('on iOS, which drops a window that opens beside another', () => {
+  const draw = (first: boolean | null, second: boolean, inner = false) => (
+    <WindowsInTurn>
+      {first !== null && (
+        <FadingModal visible={first} label="first" backdrop={null}>
+          <FadingModal visible={inner} label="inner" backdrop={null}>
+            {null}
+          </FadingModal>
+        </FadingModal>
+      )}
+      <FadingModal visible={second} label="second" backdrop={null}>
+        {null}
+      </FadingModal>
+    </WindowsInTurn>
+  );
+
+  function open() {
+    jest.useFakeTimers();
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    const { rerender, UNSAFE_getAllByType } = render(draw(true, false));
+    const modals = () => UNSAFE_getAllByType(Modal).map(({ props }) => props);
+    const isUp = () => modals().flatMap(({ visible, 'aria-label': label }) => (visible ? label : []));
+    const tellGone = () =>
+      act(() =>
+        modals()
+          .find(modal => modal['aria-label'] === 'first')!
+          .onDismiss(),
+      );
+    return { rerender, isUp, tellGone };
+  }
+
+  it('a window waits until the one before it has gone, but not for one that it lies in', () => {
+    const { rerender, isUp, tellGone } = open();
+    rerender(draw(true, true, true));
+    expect(isUp()).toEqual(['first', 'inner']);
+    rerender(draw(false, true));
+    expect(isUp()).toEqual([]);
+    // Also when the first itself opens again while it fades out.
+    rerender(draw(true, true));
+    tellGone();
+    expect(isUp()).toEqual(['second']);
+    rerender(draw(true, false));
+    act(() => jest.runAllTimers());
+    expect(isUp()).toEqual(['first']);
+  });
+
+  it('a window comes up though the one before it is never told to have gone', () => {
+    const { rerender, isUp } = open();
+    rerender(draw(null, true));
+    expect(isUp()).toEqual([]);
+    act(() => jest.advanceTimersByTime(1000));
+    expect(isUp()).toEqual(['second']);
+  });
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { backButton } from '@/platform/backButton/backButton';
 import { ClearArea } from '../layout/ClearArea';
+import { useTurn, WindowsInTurn } from './WindowsInTurn';
 
 type FadingModalProps = {
   visible?: boolean;
@@ -19,7 +20,7 @@ type FadingModalProps = {
   backdrop: StyleProp<ViewStyle>;
   /** Back, or Escape. Without it they do nothing, neither to the window nor to the page below. */
   onRequestClose?: () => void;
-  /** A window that opens over this one belongs among them: iOS shows no second one beside it. */
+  /** A window that opens over this one belongs among them: on iOS, one beside it waits until it has gone. */
   children: ReactNode;
 };
 
@@ -43,6 +44,8 @@ export function FadingModal({
     setLast(visible ? { visible, opener, openings: last.openings + 1 } : { ...last, visible });
   }
 
+  const { hasTurn, onGone } = useTurn(visible);
+
   return (
     <Modal
       // Browsers stack windows in the order in which they were made, not opened.
@@ -51,15 +54,20 @@ export function FadingModal({
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
-      visible={visible}
+      visible={visible && hasTurn}
       onRequestClose={onRequestClose}
-      onDismiss={() => last.opener?.focus()}
+      onDismiss={() => {
+        onGone?.();
+        last.opener?.focus();
+      }}
       {...name}
     >
       {/* Before the children, so that a window among them is asked first. */}
       {visible && <TakeBack onPress={onRequestClose} />}
       <ClearArea top background={backgroundColor}>
-        <View style={layout}>{children}</View>
+        <View style={layout}>
+          <WindowsInTurn>{children}</WindowsInTurn>
+        </View>
       </ClearArea>
     </Modal>
   );

@@ -6,7 +6,8 @@ import { ToastList } from './ToastList';
 export function ToastHost() {
   if (Platform.OS !== 'ios') return null;
   return (
-    <FullWindowOverlay>
+    // Being modal, it would hide the app from VoiceOver, also without a toast.
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
       <ToastList />
     </FullWindowOverlay>
   );
