@@ -46,6 +46,17 @@ it.each([
   expect([older.mock.calls, newer.mock.calls]).toMatchObject([[[record]], []]);
 });
 
+it('waits for a first token that the phone doesn’t have yet, and hands it to both layers', async () => {
+  fakePhone.token = new Error('You must be registered for remote messages');
+  const onRegister = jest.fn();
+  const { push } = start({ onRegister });
+  const token = push.getToken();
+  await wait();
+  fakePhone.refreshToken('first');
+  expect(await token).toBe('first');
+  expect(onRegister).toHaveBeenCalledWith('first');
+});
+
 it('keeps the newer layer’s messages until it listens', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const { push, older } = start();

@@ -28,7 +28,19 @@ export function createFirebasePush(): PushService {
   const unheard: RemoteMessage[] = [];
   let listening = false;
 
-  const getToken = async () => FCM.getToken(messaging);
+  /**
+   * The first token may come long after the start, and until then the package refuses: iOS has to register the phone
+   * with Apple, and without a connection neither platform gets one.
+   */
+  const getToken = () =>
+    new Promise<string>(resolve => {
+      const take = (token: string) => {
+        stop();
+        resolve(token);
+      };
+      const stop = FCM.onTokenRefresh(messaging, take);
+      FCM.getToken(messaging).then(take, () => {});
+    });
 
   /** Ends when the older layer has the notification up and the receipt sent. */
   async function receive(arrived: Arrived, inFront?: boolean) {
@@ -74,8 +86,7 @@ export function createFirebasePush(): PushService {
     configure(changed) {
       Object.assign(options, changed);
       if (options.onNotification && !listening) listen();
-      // A phone without the service, or without a connection, runs the app all the same.
-      if (changed.onRegister) getToken().then(changed.onRegister, () => {});
+      if (changed.onRegister) void getToken().then(changed.onRegister);
       if (changed.requestPermissions) requestPermission().catch(() => {});
       handOverTap();
     },
