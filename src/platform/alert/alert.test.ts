@@ -1,9 +1,11 @@
 import { Alert } from 'react-native';
+import { fakeAppState } from '../appState/appState.fake';
 import { showAlert as showOnPhone } from './alert';
 import { fakeAlert, showAlert as showFake } from './alert.fake';
 import { showAlert as showInBrowser, shownAlert } from './alert.web';
 import type { ShownAlert } from './alertQueue';
 
+jest.mock('../appState/appState', () => require('../appState/appState.fake'));
 beforeAll(() => void jest.spyOn(Alert, 'alert').mockImplementation(() => {}));
 
 /** The alert on a phone, with what its guest can do. */
@@ -48,4 +50,18 @@ describe.each([
     shown()?.answer();
     expect(answers).toEqual(['Yes', 'No', 'OK']);
   });
+});
+
+it('wait on a phone until the app is in front', () => {
+  const titles = () => jest.mocked(Alert.alert).mock.calls.map(([title]) => title);
+  jest.mocked(Alert.alert).mockClear();
+  fakeAppState.set('background');
+  showOnPhone('Build settings');
+  showOnPhone('Sold out');
+  expect(titles()).toEqual([]);
+  fakeAppState.set('active');
+  shownOnPhone()!.answer();
+  fakeAppState.set('inactive');
+  fakeAppState.set('active');
+  expect(titles()).toEqual(['Build settings', 'Sold out']);
 });

@@ -1,9 +1,8 @@
 import { Alert } from 'react-native';
-import { alertQueue } from './alertQueue';
+import { whenInFront } from '../appState/whenInFront';
+import { alertQueue, type ShownAlert } from './alertQueue';
 
-/** The phone's own dialog: it lies above every window by itself. */
-export const showAlert = alertQueue(alert => {
-  if (!alert) return;
+function show(alert: ShownAlert) {
   Alert.alert(
     alert.title,
     alert.message,
@@ -14,4 +13,10 @@ export const showAlert = alertQueue(alert => {
     })),
     { cancelable: alert.cancelable, onDismiss: () => alert.answer() },
   );
-});
+}
+
+/**
+ * The phone's own dialog: it lies above every window by itself. Android drops one that has no window to lie on, as in an
+ * app that a push has woken, and no other would ever get its turn.
+ */
+export const showAlert = alertQueue(alert => alert && whenInFront(() => show(alert)));

@@ -1,5 +1,5 @@
 import * as Notifications from 'expo-notifications';
-import { appState } from '../../appState/appState';
+import { whenInFront } from '../../appState/whenInFront';
 import type { PushPermission } from '../../pushService/contract';
 import { standInMark } from '../../storage/createStorage';
 import { deviceStore } from '../../storage/deviceStore';
@@ -16,21 +16,11 @@ export async function getPermission(): Promise<PushPermission> {
   return canAskAgain && !(await wasAsked()) ? 'undecided' : 'denied';
 }
 
-const untilInFront = () =>
-  new Promise<void>(resolve => {
-    if (appState.get() === 'active') return resolve();
-    const stop = appState.onChange(state => {
-      if (state !== 'active') return;
-      stop();
-      resolve();
-    });
-  });
-
 async function ask(): Promise<PushPermission> {
   const known = await getPermission();
   if (known !== 'undecided') return known;
   // An app that a message has woken has no window to ask in, and the question would count as refused.
-  await untilInFront();
+  await new Promise<void>(whenInFront);
   const { granted } = await Notifications.requestPermissionsAsync();
   await deviceStore.write([[askedKey, 'true']]);
   return granted ? 'granted' : 'denied';
