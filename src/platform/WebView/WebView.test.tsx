@@ -1,6 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fakeLinks } from '../links/links.fake';
 import type { WebViewSource } from './contract';
 import { WebView } from './WebView';
+
+jest.mock('../links/links', () => require('../links/links.fake'));
+jest.mock('../reportError');
 
 const venue: WebViewSource = { uri: 'https://venue.test/info' };
 const text: WebViewSource = { html: '<p>Welcome</p>' };
@@ -23,6 +27,23 @@ it('opens nothing but web pages', () => {
   render(<WebView source={{ uri: 'file:///data/secrets' }} onError={onError} />);
   expect(screen.toJSON()).toBeNull();
   expect(onError).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['https://venue.test/menu', 'the view'],
+  ['about:blank', 'the view'],
+  ['tel:0401234567', 'another app'],
+  ['mailto:info@venue.test', 'another app'],
+  ['javascript:alert(1)', 'nobody'],
+  ['data:text/html,hi', 'nobody'],
+])('leaves %s in a page to %s', (url, opener) => {
+  fakeLinks.opened = [];
+  render(<WebView source={venue} />);
+  const { originWhitelist, onShouldStartLoadWithRequest } = screen.root.props;
+  // All others the package would handle by itself.
+  expect(originWhitelist).toEqual(['*']);
+  expect(onShouldStartLoadWithRequest({ url })).toBe(opener === 'the view');
+  expect(fakeLinks.opened).toEqual(opener === 'another app' ? [url] : []);
 });
 
 it.each([

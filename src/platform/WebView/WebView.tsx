@@ -1,6 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { WebView as Native } from 'react-native-webview';
-import { siteOf } from '../links/address';
+import { reportError } from '../reportError';
+import { isWebAddress, siteOf } from '../links/address';
+import { links } from '../links/links';
 import { bridgeScript } from './bridgeScript';
 import type { WebViewProps, WebViewSource } from './contract';
 
@@ -9,6 +11,16 @@ const bridge = bridgeScript('window.ReactNativeWebView.postMessage');
 /** Whether a page at this address may speak for the source; a page's own text has no site. */
 const isOf = (source: WebViewSource, url: string) =>
   siteOf(url) === ('uri' in source ? siteOf(source.uri) : undefined);
+
+/**
+ * Whether the view goes to an address itself. Others, such as a phone number, are for other apps. The package would ask
+ * first whether there is one, and Android says no for all that the build hasn't declared.
+ */
+function staysInside(url: string) {
+  if (isWebAddress(url) || url.startsWith('about:blank')) return true;
+  links.openApp(url).catch(error => reportError('A link of a web page', error));
+  return false;
+}
 
 export function WebView(props: WebViewProps) {
   const { source, style, injectedScript, scrollEnabled, title, onMessage, onLoad, onError, ref } = props;
@@ -24,7 +36,8 @@ export function WebView(props: WebViewProps) {
       source={source}
       style={style}
       accessibilityLabel={title}
-      originWhitelist={['http://*', 'https://*']}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => staysInside(url)}
       injectedJavaScriptBeforeContentLoaded={bridge}
       // Android doesn't always run that one. A page that gets both still sends each message once.
       injectedJavaScript={bridge}
