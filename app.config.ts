@@ -1,5 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
 
+const face = (fontFamily: string, file: string, weight: number) => ({
+  fontFamily,
+  fontDefinitions: [{ path: `./assets/fonts/${file}.ttf`, weight }],
+});
+
 const config: ExpoConfig = {
   name: 'Feld Raven',
   slug: 'feldraven',
@@ -43,7 +48,21 @@ const config: ExpoConfig = {
         motionUsagePermission: 'Liiketietojen avulla sijaintisi päivittyy tarkemmin.',
       },
     ],
-    'expo-font',
+    // Android would draw bold text of a font that only the script loads in its own font.
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            face('Akkurat', 'HankenGrotesk-Regular', 400),
+            face('Akkurat Light', 'HankenGrotesk-Light', 300),
+            face('HelveticaNeueLTStd-LtCn', 'RobotoCondensed-Regular', 400),
+            face('HelveticaNeueLTStd-BdCn', 'RobotoCondensed-Bold', 700),
+            face('ROBOTO-regular', 'Roboto-Regular', 400),
+          ],
+        },
+      },
+    ],
     'expo-localization',
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
     ['./plugins/withServices', { notificationIcon: './assets/images/notificationIcon.png' }],

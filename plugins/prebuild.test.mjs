@@ -1,6 +1,6 @@
 // Generates the native projects and reads them. Run with `node --test plugins/prebuild.test.mjs`.
 import assert from 'node:assert/strict';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { describe, test } from 'node:test';
 import { madeUpKeys, scratchProject } from './scratchProject.mjs';
 
@@ -66,6 +66,17 @@ function assertScenesInFinnish(project) {
   assert.doesNotMatch(delegate, /UIWindow\(frame/);
 }
 
+/** Those that only the script loads have no bold on Android. */
+function assertFontsOnAndroid(project) {
+  const script = readFileSync(new URL('../src/theme/fonts.ts', import.meta.url), 'utf8');
+  const names = [...script.matchAll(/^ {2}'?([\w -]+)'?: require/gm)].map(([, name]) => name);
+  const registered = project
+    .read('android/app/src/main/java/test/feldraven/app/MainApplication.kt')
+    .matchAll(/addCustomFont\(this, "(.+)",/g);
+  assert.deepEqual(Array.from(registered, ([, name]) => name).sort(), names.sort());
+  assert.ok(names.length > 0);
+}
+
 function assertNoFirebaseOnIos(project) {
   assert.doesNotMatch(project.readIos('AppDelegate.swift'), /Firebase|didReceiveRemoteNotification/);
   assert.doesNotMatch(project.readIos('Info.plist'), /remote-notification/);
@@ -86,6 +97,7 @@ describe('the prebuild', { concurrency: 2 }, () => {
     assert.doesNotMatch(project.read(manifestFile) + project.readIos('Info.plist'), /facebook|googleuser/i);
     assertPermissions(project);
     assertScenesInFinnish(project);
+    assertFontsOnAndroid(project);
   });
 
   test('with all keys links the services and sets them up', async t => {

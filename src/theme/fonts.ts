@@ -4,7 +4,7 @@ import { reportError } from '@/platform/reportError';
 import { lateFonts } from './lateFonts';
 import { ThemeManager } from './ThemeManager';
 
-/** The faces behind the font names of the themes. Each serves every weight. */
+/** The faces behind the font names of the themes. Each serves every weight. Android takes them from `app.config.ts`. */
 const faces: Record<string, number> = {
   Akkurat: require('@assets/fonts/HankenGrotesk-Regular.ttf'),
   'Akkurat Light': require('@assets/fonts/HankenGrotesk-Light.ttf'),
