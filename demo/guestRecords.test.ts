@@ -1,7 +1,8 @@
 /** @jest-environment node */
-import type { CouponRecord, PaymentMethod, ProductDataResponse, TicketRecord } from '../src/api/records';
+import type { CouponRecord, PaymentMethod, TicketRecord } from '../src/api/records';
 import { startDemoServer } from './server';
 import { exchange, TestClient } from './testClient';
+import type { WorldProducts } from './world/World';
 
 const MATCH = 'revontulet-korpit';
 
@@ -130,7 +131,7 @@ it('takes guesses until the match begins', async () => {
 it('offers a seat only what is carried there', async () => {
   const productsFor = async (...seat: string[]) => {
     guest.seat = seat;
-    const { features }: ProductDataResponse = await get(`/events/${MATCH}/productdata`);
+    const { features }: WorldProducts = await get(`/events/${MATCH}/productdata`);
     return features.flatMap(({ categories }) => categories).find(({ id }) => id === 'katsomotarjoilu')
       ?.products;
   };

@@ -1,20 +1,15 @@
 /** @jest-environment node */
-import type {
-  Notice,
-  OrderItem,
-  OrderRecord,
-  ProductDataResponse,
-  SubmitOrderPayload,
-} from '../src/api/records';
+import type { Notice, OrderItem, OrderRecord, SubmitOrderPayload } from '../src/api/records';
 import { startDemoServer } from './server';
 import { exchange, TestClient } from './testClient';
+import type { WorldProducts } from './world/World';
 
 const MATCH = 'revontulet-korpit';
 const CARD = 'kortti-visa';
 
 let server: Awaited<ReturnType<typeof startDemoServer>>;
 let guest: TestClient;
-let data: ProductDataResponse;
+let data: WorldProducts;
 let lastTrackingCode = 0;
 
 beforeAll(async () => {

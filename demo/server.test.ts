@@ -78,7 +78,7 @@ it('gives a ready account to the next new device, or to a known one', async () =
 it('lists, filters and pages the catalogue, and shows a change wherever the record stands', async () => {
   const { events, venues } = await guest.start();
   expect(events).toMatchObject({ pageSize: 10, pageCount: 3, filters: [{ id: 'kaupunki' }, { id: 'laji' }] });
-  const town = venues?.filters?.[0]?.options[0]?.id;
+  const town = venues?.filters?.[0]?.options?.[0]?.id;
   const { body: whole } = await guest.ask('GET', '/venues');
   const { body: inTown } = await guest.ask(
     'GET',

@@ -1,9 +1,9 @@
-import type { ShopRecord } from '../../src/api/records';
 import { asAsked, eventFor, eventsFor, venueFor, venuesFor } from '../state/catalogue';
 import type { ApiRequest, Endpoints } from '../wire/endpoint';
 import { withBody } from '../wire/endpoint';
 import { found, withId } from '../wire/Refusal';
 import { flag, object, text } from '../wire/shape';
+import type { WorldShop } from '../world/World';
 
 export const catalogueEndpoints: Endpoints = {
   'GET /events': ({ demo, guest, query }) =>
@@ -66,7 +66,7 @@ function star<Body extends { starred: boolean }>({ guest, body }: ApiRequest<Bod
 /** Some products aren't carried to every sector: the shops then leave them out for a guest who sits there. */
 function productData({ demo: { world }, id, seat: [sector = ''] }: ApiRequest) {
   const { products, features } = world.productData[id] ?? { products: [], features: [] };
-  const forSeat = (shop: ShopRecord): ShopRecord => {
+  const forSeat = (shop: WorldShop): WorldShop => {
     const left = world.undelivered[shop.id]?.[sector];
     return left ? { ...shop, products: shop.products.filter(product => !left.includes(product)) } : shop;
   };

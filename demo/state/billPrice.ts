@@ -31,7 +31,7 @@ export const findOption = (
   group: string,
   id: string,
 ): OptionItem | undefined =>
-  optionsList?.find(({ name }) => name === group)?.items.find(item => (item.id ?? item.name) === id);
+  optionsList?.find(({ name }) => name === group)?.items?.find(item => (item.id ?? item.name) === id);
 
 const percentOf = (cents: number, percent = 0) => Math.round((cents * percent) / 100);
 

@@ -3,6 +3,7 @@ import type {
   CampaignMessage,
   CouponRecord,
   EventRecord,
+  FeatureRecord,
   HighlightRecord,
   LineupPlayer,
   LineupTeam,
@@ -14,9 +15,10 @@ import type {
   OpeningGoalGuess,
   OrderRecord,
   PaymentMethod,
-  ProductDataResponse,
+  ProductRecord,
   PromoCodeRecord,
   SeatMap,
+  ShopRecord,
   StampCardRecord,
   SystemSettings,
   TicketRecord,
@@ -35,16 +37,16 @@ import type {
  */
 export type World = {
   /** All events, also those that are in no list. Without anyone's stars. */
-  events: EventRecord[];
-  venues: VenueRecord[];
+  events: WorldEvent[];
+  venues: WorldVenue[];
   /** Ids of the events that no list shows: performances, and the one that only a link finds. */
   unlisted: string[];
-  eventFilters: ListFilter[];
-  venueFilters: ListFilter[];
+  eventFilters: WorldFilter[];
+  venueFilters: WorldFilter[];
   /** The filter options that an event or a venue matches, by its id. Option ids are unique among all filters. */
   filterOptions: Record<string, string[]>;
   /** By event or venue id. One without shops has no entry. */
-  productData: Record<string, ProductDataResponse>;
+  productData: Record<string, WorldProducts>;
   /** Products that a shop doesn't deliver to a sector: shop id, then the seat's first level, then product ids. */
   undelivered: Record<string, Record<string, string[]>>;
   /** By event or venue id. */
@@ -69,6 +71,18 @@ export type World = {
 
   preloadImages: { url: string; mandatory: boolean }[];
   systemSettings: SystemSettings;
+};
+
+/** Here nothing is missing that another server may leave out. */
+type With<Fields extends keyof Whole, Whole> = Whole & { [Field in Fields]-?: NonNullable<Whole[Field]> };
+
+export type WorldEvent = With<'name' | 'startTime', EventRecord>;
+export type WorldVenue = With<'name', VenueRecord>;
+export type WorldFilter = With<'options', ListFilter>;
+export type WorldShop = With<'name' | 'deliveryType' | 'products', ShopRecord>;
+export type WorldProducts = {
+  products: ProductRecord[];
+  features: { featureId: string; feature?: FeatureRecord; categories: WorldShop[] }[];
 };
 
 export type Account = {

@@ -34,7 +34,7 @@ describe('the demo world', () => {
     const kinds = [
       world.events,
       world.venues,
-      [...world.events, ...world.venues].flatMap(({ features = [] }) => features),
+      [...world.events, ...world.venues].flatMap(({ features }) => features ?? []),
       [...new Set(shops)],
       [...products.values()],
       world.eventFilters.flatMap(filter => [filter, ...filter.options]),

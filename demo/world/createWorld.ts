@@ -1,12 +1,4 @@
-import type {
-  EventRecord,
-  FeatureRecord,
-  ListFilter,
-  ProductDataResponse,
-  ProductRecord,
-  ShopRecord,
-  VenueRecord,
-} from '../../src/api/records';
+import type { FeatureRecord, ProductRecord } from '../../src/api/records';
 import { makeAccounts, newGuest, REGULAR_DISCOUNT_PERCENT } from './guest/accounts';
 import { actionCodes, PROMO_CODES } from './guest/codes';
 import { DELIVERY_TIMES, KINDS, makeEvents, type EventEntry } from './catalogue/events';
@@ -21,7 +13,7 @@ import { SEAT_MAPS } from './catalogue/seatMaps';
 import { makeShops, UNDELIVERED } from './catalogue/shops';
 import { HOUR } from './times';
 import { makeVenues, TOWNS, type VenueEntry } from './catalogue/venues';
-import type { World } from './World';
+import type { World, WorldEvent, WorldFilter, WorldProducts, WorldShop, WorldVenue } from './World';
 
 type WorldOptions = {
   /** The start of the evening: all times are counted from it. */
@@ -33,7 +25,7 @@ type WorldOptions = {
 export function createWorld({ now, seed }: WorldOptions): World {
   const random = seededRandom(seed);
   const products = byId<ProductRecord>(productRecords(now, random));
-  const shops = byId<ShopRecord>(Object.entries(makeShops(now)).map(([id, shop]) => ({ id, ...shop })));
+  const shops = byId<WorldShop>(Object.entries(makeShops(now)).map(([id, shop]) => ({ id, ...shop })));
   const counters = { products, shops };
 
   const world: World = {
@@ -89,11 +81,11 @@ export function createWorld({ now, seed }: WorldOptions): World {
   return world;
 }
 
-type Counters = { products: Map<string, ProductRecord>; shops: Map<string, ShopRecord> };
+type Counters = { products: Map<string, ProductRecord>; shops: Map<string, WorldShop> };
 
 function addVenue(world: World, { town, at, offers = [], ...fields }: VenueEntry, counters: Counters): void {
   const { name: city, postalCode } = TOWNS[town];
-  const venue: VenueRecord = {
+  const venue: WorldVenue = {
     published: true,
     highlighted: false,
     starred: false,
@@ -112,11 +104,11 @@ function addVenue(world: World, { town, at, offers = [], ...fields }: VenueEntry
   world.filterOptions[venue.id] = [town];
 }
 
-function addEvent(world: World, entry: EventEntry, counters: Counters, group?: EventRecord): EventRecord {
+function addEvent(world: World, entry: EventEntry, counters: Counters, group?: WorldEvent): WorldEvent {
   const { kind, venue: venueId, town, offers = [], performances = [], hidden, ...fields } = entry;
   const venue = venueId ? find(world.venues, venueId) : null;
   const place = { geoLatitude: venue?.geoLatitude ?? null, geoLongitude: venue?.geoLongitude ?? null };
-  const event: EventRecord = {
+  const event: WorldEvent = {
     published: true,
     highlighted: false,
     starred: false,
@@ -175,7 +167,7 @@ function openCounters(world: World, ownerId: string, offers: Offer[], counters: 
   );
   if (selling.length > 0) {
     const sold = new Set(selling.flatMap(({ categories }) => categories.flatMap(shop => shop.products)));
-    const data: ProductDataResponse = {
+    const data: WorldProducts = {
       products: [...counters.products.values()].filter(({ id }) => sold.has(id)),
       features: selling,
     };
@@ -196,12 +188,12 @@ function productRecords(now: number, random: Random): ProductRecord[] {
   }));
 }
 
-function townFilter(): ListFilter {
+function townFilter(): WorldFilter {
   const options = Object.entries(TOWNS).map(([id, { name }]) => ({ id, name }));
   return { id: 'kaupunki', name: 'Kaupunki', multiSelect: true, options };
 }
 
-function kindFilter(): ListFilter {
+function kindFilter(): WorldFilter {
   const options = Object.entries(KINDS).map(([id, name]) => ({ id, name }));
   return { id: 'laji', name: 'Laji', multiSelect: false, options };
 }

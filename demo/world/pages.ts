@@ -1,9 +1,9 @@
-import type { ProductRecord, ShopRecord } from '../../src/api/records';
+import type { ProductRecord } from '../../src/api/records';
 import { LEVELS } from './guest/membership';
 import { escapeHtml, layout, paragraphs } from './pages/layout';
 import { invoiceTermsPage, loanTermsPage } from './pages/payLaterTerms';
 import { termsPage } from './pages/terms';
-import type { World } from './World';
+import type { World, WorldShop } from './World';
 
 /** The web page at a path ("/ehdot"), as HTML; null when there is none. */
 export function pageAt(path: string, world: World): string | null {
@@ -117,7 +117,7 @@ ${shop && product ? cartButton(shop, product) : ''}`,
   );
 }
 
-function cartButton(shop: ShopRecord, product: ProductRecord): string {
+function cartButton(shop: WorldShop, product: ProductRecord): string {
   return `<h2>${escapeHtml(product.name)} ${product.price.toFixed(2).replace('.', ',')} €</h2>
 <p>${escapeHtml(product.shortDescription ?? '')} Nouto: ${escapeHtml(shop.pickupPoint ?? shop.name)}.</p>
 <button onclick="addToCart()">Lisää ostoskoriin</button>

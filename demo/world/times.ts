@@ -1,4 +1,4 @@
-import type { OpeningHoursRecord, Weekday } from '../../src/api/records';
+import type { OpeningHoursRecord, OpeningPeriod, Weekday } from '../../src/api/records';
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
@@ -54,14 +54,14 @@ export function openingHours(now: number, door: string): OpeningHoursRecord {
 }
 
 /** A period can't run on from Sunday into Monday, so one that does becomes two. */
-function splitAtWeekEnd(minuteOfWeek: number, length: number): OpeningHoursRecord['periods'] {
+function splitAtWeekEnd(minuteOfWeek: number, length: number): OpeningPeriod[] {
   const start = (minuteOfWeek + MINUTES_OF_WEEK) % MINUTES_OF_WEEK;
   const beforeMonday = Math.min(length, MINUTES_OF_WEEK - start);
   const periods = [period(start, beforeMonday)];
   return beforeMonday < length ? [...periods, period(0, length - beforeMonday)] : periods;
 }
 
-function period(start: number, durationMinutes: number): OpeningHoursRecord['periods'][number] {
+function period(start: number, durationMinutes: number): OpeningPeriod {
   return {
     weekdayName: WEEKDAYS[Math.floor(start / MINUTES_OF_DAY)] ?? 'monday',
     hours: Math.floor((start % MINUTES_OF_DAY) / 60),

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import type { ProductDataResponse } from '../../src/api/records';
+import type { WorldProducts } from '../../demo/world/World';
 
 /** The demo world's products come again and again, as other products each time, and none asks for options. */
 export function serveManyProducts(page: Page, count: number, shopIds: string[]) {
   return page.route(/\/productdata$/, async route => {
     const response = await route.fetch();
-    const data: ProductDataResponse = await response.json();
+    const data: WorldProducts = await response.json();
     const samples = data.products.filter(
       product => product.stockCount && product.published && !product.openingHours,
     );

@@ -7,23 +7,23 @@
 
 /** A page of a list. Pages count from 0; `pageSize` is never 0. */
 export type PagedListResponse<Item> = {
-  items: Item[];
+  items?: Item[] | null;
   pageSize: number;
   pageCount: number;
-  filters?: ListFilter[];
+  filters?: ListFilter[] | null;
 };
 
 export type ListFilter = {
   id: string;
-  name: string;
-  multiSelect: boolean;
-  options: { id: string; name: string; description?: string }[];
+  name?: string;
+  multiSelect?: boolean;
+  options?: { id: string; name: string; description?: string }[] | null;
 };
 
 /** `target` says where a feature leads: a delivery type, a web address, or JSON text. */
 export type FeatureRecord = {
   id: string;
-  name: string;
+  name?: string;
   shortDescription?: string;
   icon?: string;
   type: string;
@@ -37,13 +37,13 @@ export type DeliveryTimeOption = {
   description?: string;
   value?: string | number;
   defaultItem?: boolean;
-  acceptedDeliveryTypes?: string[];
+  acceptedDeliveryTypes?: string[] | null;
 };
 
 /** What an event and a venue have in common: both can be what a guest is shopping at. */
 export type DataSourceRecord = {
   id: string;
-  name: string;
+  name?: string;
   shortDescription?: string;
   longDescription?: string;
   imageUrl?: string | null;
@@ -52,7 +52,7 @@ export type DataSourceRecord = {
   starred?: boolean;
   published?: boolean;
   highlighted?: boolean;
-  features?: FeatureRecord[];
+  features?: FeatureRecord[] | null;
   eventInformationUrl?: string | null;
   popupMarketingTitle?: string | null;
   popupMarketingText?: string | null;
@@ -62,14 +62,14 @@ export type DataSourceRecord = {
   deliveryFee?: number;
   pickupFee?: number;
   homeDeliveryFee?: number;
-  deliveryTimeOptions?: DeliveryTimeOption[];
+  deliveryTimeOptions?: DeliveryTimeOption[] | null;
 };
 
 export type EventRecord = DataSourceRecord & {
-  startTime: number;
+  startTime?: number;
   endTime?: number | null;
   venue?: Pick<VenueRecord, 'id' | 'name' | 'geoLatitude' | 'geoLongitude'> | null;
-  groupedEvents?: EventRecord[];
+  groupedEvents?: EventRecord[] | null;
   groupingEvent?: { id: string } | null;
   firstPageMarketingText?: string | null;
   priceText?: string | null;
@@ -82,9 +82,9 @@ export type VenueRecord = DataSourceRecord & {
   postalCode?: string;
   city?: string;
   openingHours?: OpeningHoursRecord | null;
-  contacts?: VenueContact[];
-  pictures?: { imageUrl: string; thumbnailUrl?: string; shortDescription?: string }[];
-  events?: EventRecord[];
+  contacts?: VenueContact[] | null;
+  pictures?: { imageUrl: string; thumbnailUrl?: string; shortDescription?: string }[] | null;
+  events?: EventRecord[] | null;
   groupingName?: string;
   /** "bar, food" */
   tags?: string;
@@ -102,11 +102,13 @@ export type VenueContact = {
 export type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
 
 type OpeningSpan = { hours: number; minutes: number; durationMinutes: number; open: boolean };
+export type OpeningPeriod = OpeningSpan & { weekdayName: Weekday };
+export type OpeningException = OpeningSpan & { date: string; description?: string };
 
 /** In UTC; weeks begin on Monday. An exception replaces the periods of its date ("YYYY-MM-DD"). */
 export type OpeningHoursRecord = {
-  periods: (OpeningSpan & { weekdayName: Weekday })[];
-  exceptions: (OpeningSpan & { date: string; description?: string })[];
+  periods?: OpeningPeriod[] | null;
+  exceptions?: OpeningException[] | null;
   openByDefault?: boolean;
   description?: string;
 };
@@ -114,12 +116,12 @@ export type OpeningHoursRecord = {
 /** A counter or kitchen that sells products, with one delivery type. */
 export type ShopRecord = {
   id: string;
-  name: string;
-  deliveryType: string;
-  products: string[];
+  name?: string;
+  deliveryType?: string;
+  products?: string[] | null;
   minimumOrderSum?: number;
   pickupPoint?: string | null;
-  disabledPaymentMethods?: string[];
+  disabledPaymentMethods?: string[] | null;
   imageUrl?: string | null;
   shortDescription?: string;
   longDescription?: string;
@@ -136,8 +138,8 @@ export type ProductOption = {
   name: string;
   linkName?: string;
   multiSelect?: boolean;
-  optionValues: string[];
-  items?: OptionItem[];
+  optionValues?: (string | null)[] | null;
+  items?: OptionItem[] | null;
 };
 
 /** An option as the bill knows it: with a price. */
@@ -157,7 +159,7 @@ export type ProductRecord = {
   openingHours?: OpeningHoursRecord | null;
   allowMembershipDiscounts?: boolean;
   options?: ProductOption | null;
-  optionsList?: { name: string; items: OptionItem[] }[] | null;
+  optionsList?: { name: string; items?: OptionItem[] | null }[] | null;
   merchantId?: string;
   /** "food,drink" */
   tags?: string | null;
@@ -168,14 +170,14 @@ export type ProductRecord = {
 
 /** The products of an event or a venue, and the shops behind each of its product features. */
 export type ProductDataResponse = {
-  products: ProductRecord[];
-  features: { featureId: string; feature?: FeatureRecord; categories: ShopRecord[] }[];
+  products?: ProductRecord[] | null;
+  features?: { featureId: string; feature?: FeatureRecord; categories?: ShopRecord[] | null }[] | null;
 };
 
 /** Levels nested by label ("A" → "12" → values); the last level holds labels and ranges like "1-20". */
 export type SeatMap = {
-  levelCodes?: string[];
-  levelNames?: string[];
+  levelCodes?: string[] | null;
+  levelNames?: string[] | null;
   values?: Record<string, SeatMapNode>;
 };
 /** Ranges stand for numbers; every other label is a text. */
@@ -221,7 +223,7 @@ export type UserProfile = {
   referrerRegistered?: boolean;
   imageUrl?: string | null;
   allowManagementView?: boolean;
-  discountAccount?: DiscountAccount[];
+  discountAccount?: DiscountAccount[] | null;
   membership?: MembershipRecord | null;
   studentStatus?: { student?: boolean; studentStatusExpired?: boolean } | null;
 };
@@ -246,15 +248,15 @@ export type HighlightRecord =
 export type StartData = {
   user: UserProfile;
   systemSettings?: SystemSettings;
-  preload?: { images?: { url: string; mandatory?: boolean }[] };
-  paymentMethods?: PaymentMethod[];
-  events?: PagedListResponse<EventRecord>;
-  venues?: PagedListResponse<VenueRecord>;
-  coupons?: PagedListResponse<CouponRecord>;
-  stampcards?: PagedListResponse<StampCardRecord>;
-  starredVenues?: VenueRecord[];
-  tickets?: TicketRecord[];
-  activeOrders?: OrderRecord[];
+  preload?: { images?: { url: string; mandatory?: boolean }[] | null } | null;
+  paymentMethods?: PaymentMethod[] | null;
+  events?: PagedListResponse<EventRecord> | null;
+  venues?: PagedListResponse<VenueRecord> | null;
+  coupons?: PagedListResponse<CouponRecord> | null;
+  stampcards?: PagedListResponse<StampCardRecord> | null;
+  starredVenues?: VenueRecord[] | null;
+  tickets?: TicketRecord[] | null;
+  activeOrders?: OrderRecord[] | null;
   highlights?: HighlightRecord[] | null;
 };
 
@@ -282,7 +284,7 @@ export type OrderItem = {
   productName: string;
   price: number;
   count: number;
-  selectedOptions?: SelectedOption[];
+  selectedOptions?: SelectedOption[] | null;
   /** Upper case. */
   deliveryCategory?: string;
   /** The shop's id. */
@@ -332,7 +334,7 @@ export type OrderRecord = {
   deepLinkUrl?: string;
   /** What is to be paid there. */
   totalPrice?: number;
-  discountAccount?: DiscountAccount[];
+  discountAccount?: DiscountAccount[] | null;
 };
 
 export type RedirectView = 'default' | 'messageonly' | 'orderdetails' | 'orderlist';
@@ -350,7 +352,7 @@ export type OfferedDiscount = { type?: string; couponId?: string; available?: bo
 /** What the server says of an order before it is sent. */
 export type VerifyReply = {
   deliveryFee?: number;
-  discounts?: OfferedDiscount[];
+  discounts?: OfferedDiscount[] | null;
   timeEstimates?: { preparingTime?: number; defaultPreparingTime?: number };
 };
 
@@ -391,11 +393,11 @@ export type CartCoupon = {
 /** A cart that the server keeps and prices. It has more fields, which go back as they came. */
 export type ShoppingCart = CartKeys & {
   id: string;
-  items?: CartItem[];
-  coupons?: CartCoupon[];
-  paymentMethods?: PaymentMethod[];
-  delivery?: { deliveryTypes?: CartDeliveryType[] };
-  recommendedProductIds?: string[];
+  items?: CartItem[] | null;
+  coupons?: CartCoupon[] | null;
+  paymentMethods?: PaymentMethod[] | null;
+  delivery?: { deliveryTypes?: CartDeliveryType[] | null };
+  recommendedProductIds?: string[] | null;
   totalPriceWithDiscounts: number;
   additional?: unknown;
 };
@@ -452,8 +454,8 @@ export type CouponRecord = CardLook & {
   discountPrice?: number;
   discountPercent?: number;
   /** The discount is for the products with one of these tags, in lower case. */
-  productFilteringTagsArray?: string[];
-  acceptableMerchantIds?: string[];
+  productFilteringTagsArray?: string[] | null;
+  acceptableMerchantIds?: string[] | null;
   sortingCategory?: string;
   scratchable?: boolean;
   scratchTitle?: string | null;
@@ -610,7 +612,7 @@ export type PushPayload = {
   };
   marketingMessage?: { id: string; campaignId: string; validityEnd?: number };
   stampCardId?: string;
-  discountAccount?: DiscountAccount[];
+  discountAccount?: DiscountAccount[] | null;
   purchaseOrderId?: string;
 };
 

@@ -1,6 +1,7 @@
-import type { DeliveryTimeOption, EventRecord } from '../../../src/api/records';
+import type { DeliveryTimeOption } from '../../../src/api/records';
 import { ARENA, MATCH, OUTDOORS, orderAhead, THEATRE, TICKETS_ONLY, type Offer } from './features';
 import { DAY, HOUR, MINUTE, onDay } from '../times';
+import type { WorldEvent } from '../World';
 import type { TownId } from './venues';
 
 export const KINDS = {
@@ -13,7 +14,7 @@ export const KINDS = {
 type KindId = keyof typeof KINDS;
 
 /** An event's record as it is written here: `createWorld` adds what follows from it. */
-export type EventEntry = Omit<EventRecord, 'features' | 'venue' | 'groupedEvents' | 'groupingEvent'> & {
+export type EventEntry = Omit<WorldEvent, 'features' | 'venue' | 'groupedEvents' | 'groupingEvent'> & {
   kind: KindId;
   /** The venue's id; an event without a venue may name its town. */
   venue?: string;
@@ -23,7 +24,7 @@ export type EventEntry = Omit<EventRecord, 'features' | 'venue' | 'groupedEvents
   /** In no list: only a link finds it. */
   hidden?: boolean;
 };
-type Performance = Pick<EventRecord, 'id' | 'startTime' | 'shortDescription'> & {
+type Performance = Pick<WorldEvent, 'id' | 'startTime' | 'shortDescription'> & {
   performances?: Performance[];
 };
 

@@ -1,8 +1,8 @@
-import type { ShopRecord } from '../../../src/api/records';
+import type { WorldShop } from '../World';
 import type { ProductId } from './products';
 import { openingHours } from '../times';
 
-type Shop = Omit<ShopRecord, 'id' | 'products'> & { products: ProductId[] };
+type Shop = Omit<WorldShop, 'id' | 'products'> & { products: ProductId[] };
 
 const CAFE: ProductId[] = [
   'kahvi',

@@ -1,6 +1,6 @@
-import type { VenueRecord } from '../../../src/api/records';
 import { ARENA, orderAhead, PLAYING_FIELD, SHIP, THEATRE, TICKETS_ONLY, type Offer } from './features';
 import { DAY, isoDate, openingHours, shortDate } from '../times';
+import type { WorldVenue } from '../World';
 
 export const TOWNS = {
   kuuralahti: { name: 'Kuuralahti', postalCode: '79910' },
@@ -11,7 +11,7 @@ export const TOWNS = {
 export type TownId = keyof typeof TOWNS;
 
 /** A venue's record as it is written here: `createWorld` adds what follows from it. */
-export type VenueEntry = Omit<VenueRecord, 'features' | 'events' | 'city' | 'postalCode'> & {
+export type VenueEntry = Omit<WorldVenue, 'features' | 'events' | 'city' | 'postalCode'> & {
   town: TownId;
   /** Latitude and longitude. */
   at?: [number, number];

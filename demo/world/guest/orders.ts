@@ -1,10 +1,5 @@
-import type {
-  OrderDelivery,
-  OrderRecord,
-  OrderStatusCode,
-  ProductRecord,
-  ShopRecord,
-} from '../../../src/api/records';
+import type { OrderDelivery, OrderRecord, OrderStatusCode, ProductRecord } from '../../../src/api/records';
+import type { WorldShop } from '../World';
 import { randomCode, type Random } from '../random';
 import { DAY, HOUR, MINUTE } from '../times';
 
@@ -100,7 +95,7 @@ type Lookup = {
   now: number;
   random: Random;
   products: Map<string, ProductRecord>;
-  shops: Map<string, ShopRecord>;
+  shops: Map<string, WorldShop>;
   /** Of an event or a venue. */
   source: (id: string) => { name: string; deliveryFee?: number; pickupFee?: number };
   /** The member's discount, as a share. */
@@ -160,7 +155,7 @@ function orderRecord(entry: OrderEntry, { random, products, shops, source, disco
   };
 }
 
-function delivery(shop: ShopRecord, seat: OrderEntry['seat']): OrderDelivery {
+function delivery(shop: WorldShop, seat: OrderEntry['seat']): OrderDelivery {
   return {
     type: shop.deliveryType.toLowerCase() as OrderDelivery['type'],
     price: 0,

@@ -17,7 +17,7 @@ async function serveMany(page: Page, name: List, pageCount: number) {
     const reply = await response.json();
     const list: PagedListResponse<{ id: string }> = reply[name] ?? reply;
     list.pageCount = pageCount;
-    list.items.forEach(item => (item.id += `-${number}`));
+    list.items?.forEach(item => (item.id += `-${number}`));
     served = number + 1;
     await route.fulfill({ response, json: reply });
   });

@@ -121,8 +121,8 @@ it('reads and writes as the signed-in guest', async () => {
   });
   for (const starred of [false, true]) {
     await run(apiV1.profile.updateUserVenue({ venueId: HALL, starred }));
-    const { starredVenues = [] } = await loadStartData(store);
-    expect(starredVenues.some(({ id }) => id === HALL)).toBe(starred);
+    const { starredVenues } = await loadStartData(store);
+    expect(starredVenues?.some(({ id }) => id === HALL)).toBe(starred);
   }
   expect(dispatched).toEqual([]);
 });

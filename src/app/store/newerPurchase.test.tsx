@@ -165,7 +165,9 @@ describe('the bill', () => {
     await control('PATCH', '/products/hampurilainen', { tags: 'Fanituotteet', price: 10.75 });
     await outcomeOf(callbacks => getProducts(HALL, 'venues', false, callbacks));
     const burger = state().products.productsById.hampurilainen!;
-    const options = Object.fromEntries(burger.optionsList!.map(({ name, items }) => [name, items.slice(-1)]));
+    const options = Object.fromEntries(
+      burger.optionsList!.map(({ name, items }) => [name, items!.slice(-1)]),
+    );
     store.dispatch(bill.addToCart(PICKUP, state().products.shopsById.tiski2!, burger, options));
     await fillBill();
     await outcomeOf(callbacks => bill.getDiscountCoupons(false, callbacks));

@@ -17,7 +17,7 @@ const otherList = {
 
 /** What of a selection the other list's filter can take over; nothing when that leaves none of it. */
 function mirrored(filter: ListFilter | undefined, values: string[]) {
-  const offered = values.filter(value => filter?.options.some(({ id }) => id === value));
+  const offered = values.filter(value => filter?.options?.some(({ id }) => id === value));
   return filter && (offered.length > 0 || values.length === 0) ? offered : undefined;
 }
 

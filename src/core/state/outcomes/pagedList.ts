@@ -7,7 +7,7 @@ type Listed = { id: string };
 export type ListReply<Item> = PagedListResponse<Item> | Item[] | null | undefined;
 
 export const itemsOf = <Item>(reply: ListReply<Item>): List<Item> =>
-  List(reply && 'items' in reply ? reply.items : (reply ?? []));
+  List(Array.isArray(reply) ? reply : (reply?.items ?? []));
 /** 0 for a whole list: it has no further pages. */
 export const pageCountOf = (reply: ListReply<unknown>) =>
   reply && 'pageCount' in reply ? reply.pageCount : 0;

@@ -89,7 +89,7 @@ export const setUserProfileData = (profile: Partial<UserProfile>) => ({
   profile,
 });
 export const setFbProfile = (profile: Partial<UserProfile>) => ({ type: types.SET_FB_PROFILE, profile });
-export const setDiscountAccount = (discountAccount?: DiscountAccount[]) => ({
+export const setDiscountAccount = (discountAccount?: DiscountAccount[] | null) => ({
   type: types.SET_DISCOUNT_ACCOUNT,
   payload: { discountAccount },
 });

@@ -96,7 +96,7 @@ export const setUserProfileData = (profile: Partial<UserProfile>) => ({
   type: actionTypes.SET_USER_PROFILE_DATA,
   profile,
 });
-export const setDiscountAccount = (discountAccount?: DiscountAccount[]) => ({
+export const setDiscountAccount = (discountAccount?: DiscountAccount[] | null) => ({
   type: actionTypes.SET_DISCOUNT_ACCOUNT,
   discountAccount,
 });

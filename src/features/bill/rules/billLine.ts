@@ -18,7 +18,8 @@ export type BillLine = ProductRecord & {
   productCategoryId: string;
 };
 
-const defaultsOf = (items?: OptionItem[]) => items?.filter(({ defaultOption }) => defaultOption) ?? [];
+const defaultsOf = (items: OptionItem[] | null | undefined) =>
+  items?.filter(({ defaultOption }) => defaultOption) ?? [];
 
 export const doesProductWithOptions = (product: ProductRecord) => !!product.optionsList?.length;
 export const findDefaultOption = (product: ProductRecord) => defaultsOf(product.options?.items);
@@ -63,7 +64,7 @@ export function createBillProduct(
     count: product.count || 1,
     selectedOptions,
     optionsLinkName: (hasOptions && product.options?.linkName) || '',
-    deliveryCategory: shop.deliveryType,
+    deliveryCategory: shop.deliveryType ?? '',
     productCategoryId: shop.id,
   };
 }

@@ -48,7 +48,9 @@ export const deliveryHandlers: Handlers<CartState> = {
   [types.SET_DELIVERY_PLACE_OPTION_DATA]: (state, { payload: { featureShopsByDelivery: shops } }) =>
     shops
       ? withChoice(state, 'deliveryPlace', {
-          options: shops.filter(shop => state.bill.every(line => shop.products?.includes(line.productId))),
+          options: shops.filter(({ products }) =>
+            state.bill.every(line => (products ?? []).includes(line.productId)),
+          ),
           selected: state.restrictions.shop,
         })
       : state,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { SelectModal } from '@/ui/select/SelectModal';
+import { optionValuesOf } from '../rules/optionValuesOf';
 import { addToCart, setProductWithOptions, updateCartProduct } from '../state/cartActions';
 import type { CartLine, CartProduct } from '../state/CartFields';
 import { selectCartLines, selectProductWithOptions } from '../state/cartSelectors';
@@ -40,7 +41,7 @@ function OptionsChoice({ product }: { product: CartProduct & Partial<CartLine> }
     <SelectModal
       visible
       modalTitle={options?.linkName ?? ''}
-      values={options?.optionValues ?? []}
+      values={optionValuesOf(product)}
       isMultiSelect={options?.multiSelect}
       multiSelectOptions={selectedOptions}
       onSelectItem={options?.multiSelect ? undefined : value => choose([String(value)])}

@@ -1,4 +1,5 @@
 import type { DeliveryTimeOption } from '@/api/records';
+import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 
 const defaultOf = (options: DeliveryTimeOption[]) => options.find(option => option.defaultItem) ?? options[0];
 
@@ -8,7 +9,9 @@ export function deliveryTimeOf(
   deliveryType: string | null,
   storedId: string | null,
 ) {
-  const options = all.filter(option => option.acceptedDeliveryTypes?.includes(deliveryType ?? ''));
+  const options = all.filter(({ acceptedDeliveryTypes }) =>
+    acceptedDeliveryTypes?.some(type => sameDeliveryType(type, deliveryType)),
+  );
   // The stored one may be left from a cart that was delivered in another way.
   const shown = storedId ? (options.find(({ id }) => id === storedId) ?? options[0]) : defaultOf(options);
   return { options, shown, id: shown?.id ?? storedId ?? defaultOf(all)?.id ?? null };

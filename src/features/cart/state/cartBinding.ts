@@ -12,22 +12,23 @@ type Place = Partial<Pick<CartRestrictions, 'featureId' | 'eventId'>>;
 /** Binds the cart to a shop: that of its first product, or another pickup shop that the guest moves it to. */
 function bind(cart: Cart, shop: ShopRecord, { featureId, eventId }: Place): Cart {
   const before = cart.get('restrictions');
+  const disabledPaymentMethods = shop.disabledPaymentMethods ?? [];
   const restrictions = restrictionsOf({
-    deliveryCategory: shop.deliveryType,
+    deliveryCategory: shop.deliveryType ?? null,
     shopId: shop.id,
     eventId: eventId ?? before.get('eventId'),
     featureId: featureId ?? before.get('featureId'),
     minOrderSum: shop.minimumOrderSum ?? null,
     pickupPoint: shop.pickupPoint ?? null,
-    disabledPaymentMethods: shop.disabledPaymentMethods ?? [],
+    disabledPaymentMethods,
   });
-  const bound = acceptCard(cart.set('restrictions', restrictions), shop.disabledPaymentMethods);
+  const bound = acceptCard(cart.set('restrictions', restrictions), disabledPaymentMethods);
   if (shop.id === before.get('shopId')) return bound;
 
   const counts = cart.get('productsCounter').get(before.get('shopId') ?? '', Map<string, number>());
   return bound.set(
     'productsCounter',
-    Map([[shop.id, Map(shop.products.map(id => [id, counts.get(id, 0)]))]]),
+    Map([[shop.id, Map((shop.products ?? []).map(id => [id, counts.get(id, 0)]))]]),
   );
 }
 
@@ -45,7 +46,10 @@ function pickupShops(cart: Cart, features: Record<string, ShopRecord[]>): List<S
     .filter(shop => sameDeliveryType(shop.deliveryType, category))
     .groupBy(shop => shop.id)
     .toList()
-    .map(entries => ({ ...entries.first()!, products: entries.toArray().flatMap(shop => shop.products) }))
+    .map(entries => ({
+      ...entries.first()!,
+      products: entries.toArray().flatMap(shop => shop.products ?? []),
+    }))
     .filter(shop => lines.every(line => shop.products.includes(line.id)));
 }
 

@@ -1,8 +1,5 @@
-import type { OpeningHoursRecord } from '@/api/records';
+import type { OpeningException, OpeningHoursRecord, OpeningPeriod } from '@/api/records';
 import { WeekdayName } from '@/core/helpers/time/WeekdayName';
-
-type Exception = OpeningHoursRecord['exceptions'][number];
-type Period = OpeningHoursRecord['periods'][number];
 
 const MINUTE = 60_000;
 const DAY_MINUTES = 24 * 60;
@@ -13,21 +10,19 @@ const dateOf = (time: Date) => time.toISOString().slice(0, 10);
 const minuteOfWeek = (time: Date) =>
   ((time.getUTCDay() + 6) % 7) * DAY_MINUTES + time.getUTCHours() * 60 + time.getUTCMinutes();
 
-function periodHolds({ weekdayName, hours, minutes, durationMinutes }: Period, now: Date) {
+function periodHolds({ weekdayName, hours, minutes, durationMinutes }: OpeningPeriod, now: Date) {
   const weekday = weekdays.indexOf(weekdayName);
   const since = minuteOfWeek(now) - (weekday * DAY_MINUTES + hours * 60 + minutes);
   return weekday >= 0 && since >= 0 && since < durationMinutes;
 }
 
-function exceptionHolds({ date, hours, minutes, durationMinutes }: Exception, now: Date) {
+function exceptionHolds({ date, hours, minutes, durationMinutes }: OpeningException, now: Date) {
   const since = now.getTime() - Date.parse(`${date}T00:00Z`) - (hours * 60 + minutes) * MINUTE;
   return since > 0 && since < durationMinutes * MINUTE;
 }
 
 /** Whether a venue or a shop is open now. All times of its record are in UTC. */
-export function doesItWorkByOpeningHours(
-  openingHours: Partial<OpeningHoursRecord> | null | undefined,
-): boolean {
+export function doesItWorkByOpeningHours(openingHours: OpeningHoursRecord | null | undefined): boolean {
   const { periods, exceptions, openByDefault = false } = openingHours ?? {};
   const now = new Date();
   const todays = (exceptions ?? []).filter(({ date }) => date === dateOf(now));

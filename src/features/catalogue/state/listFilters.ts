@@ -19,7 +19,7 @@ export const filterSelectedOptions = (reply: Reply, selection: FiltersBy) =>
   filtersOf(reply).reduce(
     (kept, { id, options }) =>
       kept.update(id, [], selected =>
-        selected.filter(option => options.some(offered => offered.id === option)),
+        selected.filter(option => options?.some(offered => offered.id === option)),
       ),
     selection,
   );

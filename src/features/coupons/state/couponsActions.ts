@@ -12,7 +12,7 @@ const get = <Type extends string>(type: Type, path: string) => ({
 });
 
 /** The start data's list: a page of it, or all. */
-export const setCoupons = (coupons?: CouponList) => ({
+export const setCoupons = (coupons?: CouponList | null) => ({
   type: actionTypes.SET_COUPONS,
   coupons,
 });

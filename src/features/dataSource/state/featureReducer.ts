@@ -95,9 +95,9 @@ const withSource = (state: Features, { entityId: id, entityType }: ForEntity) =>
   state.update('productsSourceEntity', source => setFields(source, { id, type: entityType.id }));
 
 function withProductData(state: Features, data: ProductDataResponse | null): Features {
-  const shops = Map((data?.features ?? []).map(({ featureId, categories }) => [featureId, categories]));
+  const shops = Map((data?.features ?? []).map(({ featureId, categories }) => [featureId, categories ?? []]));
   return setFields(state, {
-    products: List(data?.products),
+    products: List(data?.products ?? []),
     featureToProducts: state.get('featureToProducts').merge(shops),
     loadingError: null,
     productsLoading: false,
@@ -170,7 +170,7 @@ export const featureReducer: FirstGenerationSlice<FeatureFields> = {
       return action.serverResponse ? next.set('singleLoadedFeature', feature) : next;
     },
     [actionTypes.LOAD_SINGLE_FEATURE_FAILURE]: (state, { feature }) =>
-      endLoading(state, feature.id).set('failedFeature', feature.name),
+      endLoading(state, feature.id).set('failedFeature', feature.name ?? ''),
 
     [actionTypes.UPDATE_FEATURES_REQUEST]: (state, { index, maxFeatures, inBg }) =>
       index === 0

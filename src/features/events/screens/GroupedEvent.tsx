@@ -61,6 +61,6 @@ export function GroupedEvent(page: ScreenProps<'GroupedEvent'>) {
   );
 }
 
-const getEventTime = (time: number) => dayjs(time).format('DD.MM.YYYY HH:mm');
+const getEventTime = (time?: number) => (time ? dayjs(time).format('DD.MM.YYYY HH:mm') : '');
 
 const Arrow = () => <Icon {...iconsOf(stylizeConst)('GROUPED_EVENT_ITEM')} style={stylize('listItemIcon')} />;

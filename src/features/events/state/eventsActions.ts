@@ -1,4 +1,4 @@
-import type { EventRecord, PagedListResponse } from '@/api/records';
+import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
@@ -6,7 +6,7 @@ import type { ListReply } from '@/core/state/outcomes/pagedList';
 import { listUrl, pageUrl } from '@/features/catalogue/state/listUrls';
 
 /** The start data's list: a page of it, or all. */
-export const setEvents = (events?: PagedListResponse<EventRecord> | EventRecord[]) => ({
+export const setEvents = (events?: ListReply<EventRecord>) => ({
   type: actionTypes.SET_EVENTS,
   events,
 });

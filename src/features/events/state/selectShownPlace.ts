@@ -17,7 +17,7 @@ export const selectShownPlace = createSelector(
     const { name, streetAddress, postalCode, city } = known as Partial<VenueRecord>;
     const town = [postalCode, city].filter(Boolean).join(' ');
     return {
-      title: source.name,
+      title: source.name ?? '',
       address: [isEvent && name, streetAddress, town].filter(Boolean).join('\n'),
       coordinate: { latitude: Number(place?.geoLatitude), longitude: Number(place?.geoLongitude) },
     };

@@ -122,7 +122,7 @@ function contentOfEvent(event: EventRecord, coordinates: string | null): Highlig
     title: name,
     description: shortDescription,
     venueLine: joined([venue?.name, start]),
-    place: joined([distance, start && _getTimeLeft(startTime, endTime, start)]),
+    place: joined([distance, startTime ? _getTimeLeft(startTime, endTime, start) : '']),
     hasPin: distance !== '',
   };
 }

@@ -5,7 +5,8 @@ import { uppercaseDelivery } from '@/features/dataSource/rules/deliveryTypes';
 const byId = <Item extends { id: string }>(items: Item[]) => keyBy(items, ({ id }) => id);
 
 /** Product data in the forms that they are looked up in. Each shop stands under its own delivery type. */
-export function indexProducts({ products, features }: ProductDataResponse) {
+export function indexProducts({ products: sent, features }: ProductDataResponse) {
+  const products = sent ?? [];
   const entries = keyBy(features ?? [], ({ featureId }) => featureId);
   const featuresShops = mapValues(entries, ({ categories }): ShopRecord[] => categories ?? []);
   return {

@@ -4,8 +4,8 @@ const data = (name: string, ids: string[], featureId: string) => ({
   products: ids.map(id => ({ id, name, price: 1 })),
   features: [{ featureId, categories: ids.map(id => ({ id, name, deliveryType: 'SEAT', products: [] })) }],
 });
-const named = (records: { id: string; name: string }[]) =>
-  records.map(({ id, name }) => `${id} ${name}`).join();
+const named = (records: { id: string; name?: string }[] | null = []) =>
+  records?.map(({ id, name }) => `${id} ${name}`).join();
 
 it.each([
   [undefined, '10 new,3 new', ['10 new,3 new']],
@@ -14,5 +14,5 @@ it.each([
 ])('lays a reply over what is held (%#)', (held, products, shops) => {
   const merged = mergeProductData(held, data('new', ['10', '3'], 'f'));
   expect(named(merged.products)).toBe(products);
-  expect(merged.features.map(({ categories }) => named(categories))).toEqual(shops);
+  expect(merged.features?.map(({ categories }) => named(categories))).toEqual(shops);
 });

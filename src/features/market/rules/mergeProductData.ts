@@ -1,8 +1,8 @@
 import type { ProductDataResponse } from '@/api/records';
 import { keyBy } from '@/core/helpers/keyBy';
 
-const mergeById = <Item extends { id: string }>(held: Item[] = [], fresh: Item[] = []) =>
-  Object.values(keyBy([...held, ...fresh], ({ id }) => id));
+const mergeById = <Item extends { id: string }>(held: Item[] | null = [], fresh: Item[] | null = []) =>
+  Object.values(keyBy([...(held ?? []), ...(fresh ?? [])], ({ id }) => id));
 
 /** A part of the product data, laid over what is held. Ids that are whole numbers come first, rising. */
 export function mergeProductData(

@@ -59,7 +59,7 @@ export function useGuess(screen: ScreenProps<'OpeningGoal'>) {
   const isComplete = (minutes > 0 || seconds > 0) && !!playerId;
   const save = () => {
     if (done || selectSetPlayerLoading(getState())) return;
-    if (!event || event.startTime <= Date.now()) {
+    if (!event?.startTime || event.startTime <= Date.now()) {
       showToast(texts.eventStartedErrorText, 'LONG');
       setDone(true);
     } else if (isComplete) {

@@ -7,6 +7,6 @@ export function orderFeaturesByGoalFeature(
   event: Pick<EventRecord, 'startTime'> | null | undefined,
 ) {
   const contest = features.find(({ type }) => type === constants.eventFeatureTypes.gameOpeninggoal);
-  if (!contest || !event || event.startTime <= Date.now()) return features;
+  if (!contest || !event?.startTime || event.startTime <= Date.now()) return features;
   return [contest, ...features.filter(feature => feature !== contest)];
 }

@@ -69,19 +69,19 @@ export function createPnProcessor({ dispatch, getState }: AppStore) {
     },
 
     [pushTypes.TYPE_DISCOUNTACCOUNT](
-      { discountAccount = [], popupTitle = '', message },
+      { discountAccount, popupTitle = '', message },
       { userInteraction },
       alerted,
     ) {
       const state = getState();
-      const runningNumber = runningNumberOf(discountAccount);
+      const runningNumber = runningNumberOf(discountAccount ?? []);
       // A notification can lie in the tray for days, while the balance is spent.
       if (userInteraction && runningNumber < runningNumberOf(getUserDiscountAccount(state))) return;
       if (runningNumber > (told.session === state.sessionNumber ? told.runningNumber : 0)) {
         told = { session: state.sessionNumber, runningNumber };
         if (!alerted && (popupTitle || message)) showAlert(popupTitle, message);
       }
-      if (getUserId(state)) dispatch(setDiscountAccount(discountAccount));
+      if (getUserId(state)) dispatch(setDiscountAccount(discountAccount ?? []));
     },
 
     [pushTypes.TYPE_PROFILEUPDATED]() {

@@ -10,7 +10,7 @@ const get = <Type extends string>(type: Type, path: string) => ({ type, url: con
 const orderPath = (orderId: string) => `/orders/${pathSegment(orderId)}`;
 
 /** Takes the list that is there, or asks the server for it. */
-export const getUserActiveOrders = (orders?: OrderRecord[]) =>
+export const getUserActiveOrders = (orders?: OrderRecord[] | null) =>
   orders
     ? { type: actionTypes.GET_USER_ACTIVE_ORDERS, orders }
     : { type: actionTypes.GET_USER_ACTIVE_ORDERS, url: `${config.apiUrl}/activeorders` };

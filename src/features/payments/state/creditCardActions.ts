@@ -18,7 +18,7 @@ const request = <Type extends string>(
 });
 
 /** Takes the list that is there, or asks the server for it. */
-export const getCreditCards = (creditCards?: PaymentMethod[]) =>
+export const getCreditCards = (creditCards?: PaymentMethod[] | null) =>
   creditCards
     ? { type: actionTypes.GET_CREDIT_CARDS, creditCards }
     : { type: actionTypes.GET_CREDIT_CARDS, url: `${config.apiUrl}/paymentmethods`, isRSAA: true };

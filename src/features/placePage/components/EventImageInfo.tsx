@@ -6,7 +6,7 @@ import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
 import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
 
 type EventImageInfoProps = {
-  name: string;
+  name?: string;
   /** What a venue is, on its own page. */
   venueName?: string;
   /** Without it the venue's name leads nowhere. */

@@ -15,7 +15,13 @@ type Props = Pick<ViewProps, 'id' | 'onLayout'> & {
   onPress: () => void;
 };
 
-export function CategoryTab({ id, category: { name, shortDescription }, current, onPress, onLayout }: Props) {
+export function CategoryTab({
+  id,
+  category: { name = '', shortDescription },
+  current,
+  onPress,
+  onLayout,
+}: Props) {
   return (
     <View style={styles().shopTabLink} onLayout={onLayout}>
       <Touchable

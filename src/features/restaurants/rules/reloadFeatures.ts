@@ -1,9 +1,9 @@
-import type { FeatureRecord } from '@/api/records';
+import type { DataSourceRecord } from '@/api/records';
 import { featureTypes } from '@/core/helpers/featureTypes';
 import { updateFeatures } from '@/features/dataSource/state/featureActions';
 
 /** The requests that renew the shops of an event: one for each feature that sells something. */
-export const reloadFeatures = (event: { id: string; features?: FeatureRecord[] }, inBackground = false) =>
+export const reloadFeatures = (event: Pick<DataSourceRecord, 'id' | 'features'>, inBackground = false) =>
   (event.features ?? [])
     .flatMap(({ id, type }) => {
       const kind = featureTypes.find(known => known.type === type)?.urlParam;

@@ -75,7 +75,7 @@ function load(seat: Seat, entityId: string, map: SeatMap | null): Seat {
   const labels = map.levelCodes?.length ? map.levelCodes : map.levelNames;
   const withMap = setFields(loaded, {
     values,
-    levelCodes: List(map.levelCodes),
+    levelCodes: List(map.levelCodes ?? []),
     levelNames: List(map.levelNames),
     selectedLabels: byLevel(labels.length, level => labels[level]!),
     selectionValues: byLevel(labels.length, level => (level ? [] : seatValuesAt(values, []))),

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import type { ProductRecord, ShopRecord } from '@/api/records';
 import { useAppDispatch } from '@/core/state/hooks';
+import { optionValuesOf } from '@/features/cart/rules/optionValuesOf';
 import { addToCart, setProductWithOptions } from '@/features/cart/state/cartActions';
 
 /** What a buy button of this shop does: a product that offers a choice asks for it first. */
@@ -9,7 +10,7 @@ export function useBuy(shop: ShopRecord) {
   return useCallback(
     (product: ProductRecord) =>
       void dispatch(
-        product.options?.optionValues?.length
+        optionValuesOf(product).length > 0
           ? setProductWithOptions({ ...product, shop })
           : addToCart(product, shop),
       ),

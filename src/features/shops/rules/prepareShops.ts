@@ -12,5 +12,5 @@ export function prepareShops(
   if (!Array.isArray(known)) return false;
   return known
     .filter(({ deliveryType }) => sameDeliveryType(deliveryType, deliveryTypeOf(feature)))
-    .sort((one, other) => sortByAlphabet(one.name, other.name));
+    .sort((one, other) => sortByAlphabet(one.name ?? '', other.name ?? ''));
 }

@@ -177,7 +177,7 @@ it.each([
 ])(
   'prepares the store for the sample shop only where its event is known: %s',
   async (_, listed, asked, left) => {
-    const tea = product(sampleShop.products[0]!, { name: 'Tea' });
+    const tea = product(sampleShop.products![0]!, { name: 'Tea' });
     const sample = { id: SAMPLE_EVENT_ID, name: 'Sample', startTime: 0 };
     store.dispatch(setEvents([{ ...sample, id: listed }]));
     store.dispatch(setDataSourceInstance(sample, 'EVENT'));

@@ -1,4 +1,4 @@
-import type { PagedListResponse, StampCardRecord } from '@/api/records';
+import type { StampCardRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { Made, Requested } from '@/core/state/Actions';
@@ -12,7 +12,7 @@ const get = <Type extends string>(type: Type, path: string) => ({
 });
 
 /** The start data's list: a page of it, or all. */
-export const setStampCardsList = (stampCards?: PagedListResponse<StampCardRecord> | StampCardRecord[]) => ({
+export const setStampCardsList = (stampCards?: ListReply<StampCardRecord>) => ({
   type: actionTypes.SET_STAMP_CARDS_LIST,
   stampCards,
 });

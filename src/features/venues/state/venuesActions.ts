@@ -1,4 +1,4 @@
-import type { PagedListResponse, VenueRecord } from '@/api/records';
+import type { VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
@@ -6,11 +6,11 @@ import type { ListReply } from '@/core/state/outcomes/pagedList';
 import { listUrl, pageUrl } from '@/features/catalogue/state/listUrls';
 
 /** The start data's list: a page of it, or all. */
-export const setVenues = (venues?: PagedListResponse<VenueRecord> | VenueRecord[]) => ({
+export const setVenues = (venues?: ListReply<VenueRecord>) => ({
   type: actionTypes.SET_VENUES,
   venues,
 });
-export const setFavoriteVenues = (venues?: VenueRecord[]) => ({
+export const setFavoriteVenues = (venues?: VenueRecord[] | null) => ({
   type: actionTypes.SET_FAVORITE_VENUES,
   venues,
 });

@@ -28,7 +28,7 @@ export function MessagingWebView({ source, setHtmlHeight, ...page }: MessagingWe
     [WebViewMessage.TYPES.ADD_TO_CART]: (shopId, productId) => {
       const product = selectProducts(getState()).find(({ id }) => id === productId);
       const shops = Object.values(selectFeatureToProducts(getState())).flat();
-      const shop = shops.find(({ id, products }) => id === shopId && products.includes(productId));
+      const shop = shops.find(({ id, products }) => id === shopId && products?.includes(productId));
       if (product && shop) dispatch(addToCart(product, shop));
     },
   };

@@ -6,6 +6,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { priceText } from '@/core/helpers/money';
+import { optionValuesOf } from '../../rules/optionValuesOf';
 import { addToCart, removeFromCart, setProductWithOptions } from '../../state/cartActions';
 import type { CartLine } from '../../state/CartFields';
 import { ProductPicture } from '../ProductPicture';
@@ -19,7 +20,7 @@ const REACH = { top: 8, bottom: 8 };
 export const CartProductRow = memo(function CartProductRow({ product }: { product: CartLine }) {
   const dispatch = useAppDispatch();
   const { name, price, count, imageUrl, options, selectedOption } = product;
-  const hasOptions = !!options?.optionValues?.length;
+  const hasOptions = optionValuesOf(product).length > 0;
   const colon = options?.name && options.linkName && selectedOption ? ':' : '';
 
   const addOne = () =>
@@ -46,9 +47,9 @@ export const CartProductRow = memo(function CartProductRow({ product }: { produc
         {hasOptions && (
           <View style={stylize('cartProductOptionLinkWrapper')}>
             <CartProductOptionsText
-              optionName={(options.name ?? '') + colon}
+              optionName={(options?.name ?? '') + colon}
               selectedOption={selectedOption ?? []}
-              isMultiSelect={options.multiSelect}
+              isMultiSelect={options?.multiSelect}
               onPress={() => dispatch(setProductWithOptions(product))}
             />
           </View>

@@ -12,7 +12,7 @@ export function StarIcon({
   starred,
   onPress,
 }: {
-  name: string;
+  name?: string;
   starred: boolean;
   onPress: () => void;
 }) {
@@ -20,7 +20,7 @@ export function StarIcon({
     <IconButton
       role="checkbox"
       aria-checked={starred}
-      aria-label={`${texts.starButton}: ${name}`}
+      aria-label={name ? `${texts.starButton}: ${name}` : texts.starButton}
       lib={IconLibs.IonIcon}
       name={stylizeConst(starred ? 'ICON_EVENT_STAR_NAME' : 'ICON_EVENT_NO_STAR_NAME')}
       size={stylizeConst(size)}

@@ -60,7 +60,7 @@ export function FilterItem({ filter, selectedValues, setFilterBy }: FilterItemPr
         visible={isOpen}
         modalTitle={name}
         isMultiSelect={multiSelect}
-        values={options}
+        values={options ?? []}
         isSelected={option => ticked.includes(idOf(option) as string)}
         pressType={SelectModal.PRESS_TYPES.row}
         onSelectItem={option => (multiSelect ? tick(option as string) : submit([option as string]))}
@@ -76,7 +76,7 @@ export function FilterItem({ filter, selectedValues, setFilterBy }: FilterItemPr
 /** The selected options in the order in which they were chosen, or else the filter's name. */
 const getFilterLabel = ({ name, options }: ListFilter, selected: string[]) =>
   selected.length > 0
-    ? selected.map(value => options.find(option => option.id === value)?.name ?? '').join(', ')
+    ? selected.map(value => options?.find(option => option.id === value)?.name ?? '').join(', ')
     : name;
 
 const FilterSelectIcon = ({ clears }: { clears?: boolean }) => (
