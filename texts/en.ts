@@ -345,6 +345,8 @@ export const en: TextSet = {
   orderSubmitError: 'Saving the order failed! Please try again later.',
   orderUnconfirmedTitle: 'The order could not be confirmed',
   orderUnconfirmedText: 'You can try again. You will not be charged twice.',
+  earlierOrderTitle: 'Your earlier order went through',
+  earlierOrderText: 'You will find it among your orders. This cart has not been ordered yet.',
   paymentUnconfirmedTitle: 'The payment could not be confirmed',
   paymentUnconfirmedText: 'The payment service did not answer, and no order was sent. The price may still have been reserved on your card.',
   payAgainQuestion: 'There is no confirmed order for your last payment. Pay again?',

@@ -347,6 +347,8 @@ export const fi = {
   orderSubmitError: 'Tilauksen tallennus epäonnistui! Ole hyvä ja yritä myöhemmin uudelleen.',
   orderUnconfirmedTitle: 'Tilausta ei voitu vahvistaa',
   orderUnconfirmedText: 'Voit yrittää uudelleen. Sinua ei veloiteta kahdesti.',
+  earlierOrderTitle: 'Aiempi tilauksesi meni perille',
+  earlierOrderText: 'Löydät sen tilauksistasi. Tätä ostoskoria ei ole vielä tilattu.',
   paymentUnconfirmedTitle: 'Maksua ei voitu vahvistaa',
   paymentUnconfirmedText: 'Maksupalvelu ei vastannut, eikä tilausta lähetetty. Kortiltasi on voitu silti varata tilauksen hinta.',
   payAgainQuestion: 'Edellisestä maksustasi ei ole vahvistettua tilausta. Maksetaanko uudelleen?',

@@ -44,6 +44,7 @@ const TERMINAL = 'terminal 13.5';
 const THANKS = 'ordered';
 const FAILED = 'Tilaus epäonnistui';
 const UNCONFIRMED = 'Tilausta ei voitu vahvistaa';
+const EARLIER = 'Aiempi tilauksesi meni perille';
 const CLOSED = { status: 400, title: 'Keittiö kiinni', description: 'Avaamme erätauolla.' };
 
 let app: Awaited<ReturnType<typeof startTestApp>>;
@@ -378,13 +379,27 @@ describe('an order whose answer is lost', () => {
     expect([pieces(again), await recheckOrders(again)]).toEqual([0, { type: 'stopped' }]);
   });
 
-  it('leaves a cart of other lines alone when it is found, and pays nothing for that one', async () => {
+  it.each<[string, (store: AppStore) => unknown, string]>([
+    ['with another plate', store => add(store, 'tiski2', 'grillilautanen'), 'terminal 27.5'],
+    [
+      'at another event',
+      async store => {
+        await goTo(store, 'suvi-illan-konsertti');
+        add(store, 'ruokakoju', 'makkara');
+      },
+      'terminal 4.78',
+    ],
+  ])('is no thanks for a later cart, which can then be ordered: %s', async (_, change, terminal) => {
     const store = await withPlates();
     await lose(1);
     await press(store);
-    add(store, 'tiski2', 'kahvi');
-    expect(await press(store)).toEqual([CONFIRM, THANKS]);
-    expect([pieces(store), await books()]).toEqual([3, { orders: 1, charges: 1 }]);
+    await change(store);
+    const later = pieces(store);
+    expect(await press(store)).toEqual([CONFIRM, EARLIER]);
+    expect([pieces(store), listed(store), await books()]).toEqual([later, 1, { orders: 1, charges: 1 }]);
+
+    expect(await press(store)).toEqual([CONFIRM, terminal, THANKS]);
+    expect([pieces(store), listed(store), await books()]).toEqual([0, 2, { orders: 2, charges: 2 }]);
   });
 });
 

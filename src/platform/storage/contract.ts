@@ -4,6 +4,7 @@
  * The values under `secretKeys` are encrypted on the device; callers read and write plain text.
  */
 export interface Storage {
+  /** Rejects too when there is a secret that can't be opened just now. `multiGet` gives null for it. */
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
@@ -14,7 +15,7 @@ export interface Storage {
   getAllKeys(): Promise<string[]>;
 }
 
-export const secretKeys: readonly string[] = ['CONFIGURATION', 'appUnlockKey'];
+export const secretKeys: readonly string[] = ['CONFIGURATION', 'appUnlockKey', 'UNSETTLED_ORDERS'];
 
 /** The device's plain store: texts as they are. The app uses `storage`, which keeps secrets. */
 export interface DeviceStore {

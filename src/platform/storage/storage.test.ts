@@ -65,6 +65,15 @@ it('takes a secret whose key is lost for one that was never stored, and reports 
   expect(reported).toHaveBeenCalledWith(expect.stringContaining('appUnlockKey'), new Error('Wrong key'));
 });
 
+it('calls a secret neither missing nor lost while its key is withheld', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await createStorage(phoneStore, phoneBox).setItem('appUnlockKey', 'open sesame');
+  const withheld = () => Promise.reject(new Error('The phone is locked'));
+  const storage = createStorage(phoneStore, { seal: withheld, open: withheld });
+  await expect(storage.getItem('appUnlockKey')).rejects.toThrow('locked');
+  expect(await storage.multiGet(['appUnlockKey'])).toEqual([['appUnlockKey', null]]);
+});
+
 it('writes nothing when the browser has no room for all of it', async () => {
   const storage = createStorage(browserStore, browserBox);
   await storage.setItem('profile', 'old');

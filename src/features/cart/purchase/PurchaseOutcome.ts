@@ -11,7 +11,7 @@ export type PurchaseOutcome =
 
 export const stopped: PurchaseOutcome = { type: 'stopped' };
 
-/** There is no order. */
+/** There is no order of this cart. */
 export const failed = (words: Partial<Omit<PurchaseFailure, 'type'>> | null = null): PurchaseFailure => ({
   type: 'failed',
   title: words?.title ?? texts.orderSubmitErrorTitle,
@@ -21,3 +21,7 @@ export const failed = (words: Partial<Omit<PurchaseFailure, 'type'>> | null = nu
 /** There may be one. */
 export const unconfirmed = () =>
   failed({ title: texts.orderUnconfirmedTitle, description: texts.orderUnconfirmedText });
+
+/** The server has an order, but not of this cart. */
+export const earlierOrderArrived = () =>
+  failed({ title: texts.earlierOrderTitle, description: texts.earlierOrderText });

@@ -3,22 +3,9 @@ import { storageSet } from '@/core/helpers/storage/storageSet';
 import type { AppStore } from '@/core/state/hooks';
 import { watchSession } from '@/core/state/sessionNumber';
 import { getUserId } from '@/features/account/state/userSelectors';
-import { reportError } from '@/platform/reportError';
-import { storage } from '@/platform/storage/storage';
-import { selectUnsettledOrders, setUnsettledOrders } from './purchaseSlice';
-import type { UnsettledOrder, UnsettledOrders } from './UnsettledOrder';
-
-const KEY = asyncStorage.UNSETTLED_ORDERS;
-
-async function readDevice(userId: string): Promise<UnsettledOrder[]> {
-  try {
-    const kept: UnsettledOrders | null = JSON.parse((await storage.getItem(KEY)) ?? 'null');
-    return kept?.userId === userId ? kept.orders.filter(order => Array.isArray(order.payload.items)) : [];
-  } catch (error) {
-    reportError('Unsettled orders', error);
-    return [];
-  }
-}
+import { selectUnsettledOrders, setUnsettledOrders, type HeldOrders } from './purchaseSlice';
+import { readUnsettledOrders } from './readUnsettledOrders';
+import { nothingUnsettled, type UnsettledOrders } from './UnsettledOrders';
 
 /**
  * The unsettled orders of the guest who is signed in now. The device keeps them over a reload; the store holds
@@ -27,30 +14,42 @@ async function readDevice(userId: string): Promise<UnsettledOrder[]> {
 export async function openUnsettledOrders({ getState, dispatch }: AppStore) {
   const userId = getUserId(getState());
   const guestIsHere = watchSession(getState);
-  const held = () => {
-    const unsettled = selectUnsettledOrders(getState());
-    return unsettled?.userId === userId ? unsettled.orders : undefined;
+  let known: HeldOrders = { userId, deviceWasRead: false, ...nothingUnsettled };
+  const all = () => {
+    const held = selectUnsettledOrders(getState());
+    return held?.userId === userId ? held : known;
   };
-  let known = held() ?? (await readDevice(userId));
-  const all = () => held() ?? known;
-
-  async function set(orders: UnsettledOrder[]) {
-    known = orders.filter(order => order.inDoubt || order.charge);
+  function hold(orders: HeldOrders) {
+    known = orders;
     // Nothing of a guest who has signed out stays behind.
-    if (!guestIsHere()) return;
-    dispatch(setUnsettledOrders(userId, known));
-    await storageSet(KEY, JSON.stringify({ userId, orders: known } satisfies UnsettledOrders));
+    if (guestIsHere()) dispatch(setUnsettledOrders(orders));
   }
-  const without = ({ payload }: UnsettledOrder) =>
-    all().filter(other => other.payload.trackingCode !== payload.trackingCode);
 
-  return {
-    guestIsHere,
-    all,
-    set,
-    update: (order: UnsettledOrder) => set([...without(order), order]),
-    remove: (order: UnsettledOrder) => set(without(order)),
-  };
+  async function readDevice() {
+    const kept = all().deviceWasRead ? undefined : await readUnsettledOrders(userId);
+    const { inDoubt, charges, deviceWasRead } = all();
+    // Another cart page can have been faster.
+    if (!kept || deviceWasRead) return;
+    hold({
+      userId,
+      deviceWasRead: true,
+      inDoubt: [...kept.inDoubt, ...inDoubt],
+      charges: [...kept.charges, ...charges],
+    });
+  }
+
+  async function change(edit: (now: UnsettledOrders) => UnsettledOrders) {
+    await readDevice();
+    const { inDoubt, charges } = edit(all());
+    hold({ ...all(), inDoubt, charges });
+    // A record that can't be read just now isn't written over as if there were none.
+    if (all().deviceWasRead && guestIsHere())
+      await storageSet(asyncStorage.UNSETTLED_ORDERS, JSON.stringify({ userId, inDoubt, charges }));
+  }
+  // What was kept in the clear is sealed by this.
+  if (!all().deviceWasRead) await change(kept => kept);
+
+  return { guestIsHere, all, change };
 }
 
 export type Unsettled = Awaited<ReturnType<typeof openUnsettledOrders>>;

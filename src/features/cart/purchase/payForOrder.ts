@@ -3,12 +3,11 @@ import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { reportError } from '@/platform/reportError';
 import { toast } from '@/platform/toast/toast';
-import { submitOrderPayload } from '../rules/submitOrderPayload';
 import type { FixedOrder } from './fixOrder';
 import type { Unsettled } from './openUnsettledOrders';
 import { canPayWith, onPayWithNets, type NetsResult } from './onPayWithNets';
 import { failed, stopped, type PurchaseOutcome } from './PurchaseOutcome';
-import type { CardCharge, UnsettledOrder } from './UnsettledOrder';
+import { withoutCharge, type CardCharge } from './UnsettledOrders';
 
 /**
  * Gives the charge, or how the press ends without one. The payment is noted before the terminal can take it, and
@@ -28,26 +27,26 @@ export async function payForOrder(
     refusals: 0,
   });
 
-  let noted: UnsettledOrder | undefined;
+  let noted = '';
   const result = await onPayWithNets(store, {
     card,
     price,
     firstProductId: orderData.productsInCart[0]?.id ?? '',
     beforeCharge(transactionId) {
-      const charge = { ...chargeOf(transactionId), unconfirmed: true };
-      noted = { payload: submitOrderPayload(orderData), inDoubt: false, charge };
-      return unsettled.update(noted);
+      noted = transactionId;
+      const note = { ...chargeOf(transactionId), unconfirmed: true };
+      return unsettled.change(now => ({ ...now, charges: [...now.charges, note] }));
     },
   }).catch((error): NetsResult => {
     reportError('Card payment', error);
     return { paid: false };
   });
 
-  // The order takes the note's place when it is sent.
+  // This takes the note's place when the order is sent.
   if (result.paid) return chargeOf(result.transactionId);
   if (result.inDoubt)
     return failed({ title: texts.paymentUnconfirmedTitle, description: texts.paymentUnconfirmedText });
-  if (noted) await unsettled.remove(noted);
+  await unsettled.change(now => withoutCharge(now, noted));
   toast.show(result.message || texts['ui_text.paymentCompleteError']);
   return stopped;
 }

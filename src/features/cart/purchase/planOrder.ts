@@ -2,63 +2,90 @@ import type { SubmitOrderPayload } from '@/api/records';
 import { inCents } from '@/core/helpers/money';
 import { isOrderOf } from '../rules/isOrderOf';
 import type { FixedOrder } from './fixOrder';
-import type { CardCharge, UnsettledOrder } from './UnsettledOrder';
+import { isPaidBy, type CardCharge, type UnsettledOrders } from './UnsettledOrders';
 
 /** After so many refusals the server may have voided the payment. */
 const MOST_REFUSALS = 2;
 
+/**
+ * - "wait": sending anything could make a second order, or lose this one's payment.
+ * - "send": nothing has to be paid, or it has been.
+ * - "pay": at the terminal, then send.
+ * - "payAgain": the same, if the guest agrees. They have paid before and got no order for it.
+ */
+export type NextStep = 'wait' | 'send' | 'pay' | 'payAgain';
+
 export type OrderPlan = {
-  /** Sending anything could make a second order. */
-  mustWait: boolean;
-  /** A payment that is there already, and pays this order. */
+  step: NextStep;
+  /** An earlier payment, which pays this order. */
   charge?: CardCharge;
-  /** The guest has paid before, got no order for it, and would now pay again. */
-  paysAgain: boolean;
-  /** Where the server may yet take an earlier try, this one has the same code. */
+  /** That of an earlier try of this cart: whichever the server takes, it is one order. */
   trackingCode?: SubmitOrderPayload['trackingCode'];
-  /** The server didn't say whether it has that earlier try. */
+  /** The server may have that earlier try already. */
   mayHaveArrived: boolean;
-  /** The unsettled orders that stay beside this one, once it goes out. */
-  others: UnsettledOrder[];
+  /** Of the earlier tries, what no longer counts once this order goes out. */
+  givenUp: UnsettledOrders;
 };
 
+/** Whether an earlier order was this very cart. */
+export const isSameCart = (
+  { orderData, sourceId }: Pick<FixedOrder, 'orderData' | 'sourceId'>,
+  earlier: SubmitOrderPayload,
+) =>
+  isOrderOf(earlier, {
+    sourceId,
+    shopId: orderData.restrictions.shopId,
+    lines: orderData.productsInCart,
+  });
+
+/** The server takes a payment for what it was made for. */
+const canPay = ({ orderData, card, price }: FixedOrder, charge: CardCharge) =>
+  charge.shopId === orderData.restrictions.shopId &&
+  charge.cents === inCents(price) &&
+  charge.cardId === card?.id &&
+  !charge.unconfirmed &&
+  charge.refusals < MOST_REFUSALS;
+
 /**
- * What earlier tries mean for this order. None of `unsettled` was found on the server; of those in `unknown`
- * it didn't say whether it has them.
+ * What earlier tries mean for this order. The server has none of them, as far as it has answered: it said nothing of
+ * those in `unknown`.
  */
 export function planOrder(
-  { orderData, sourceId, card, price }: FixedOrder,
-  unsettled: UnsettledOrder[],
-  unknown: UnsettledOrder[],
+  order: FixedOrder,
+  { inDoubt, charges }: UnsettledOrders,
+  unknown: SubmitOrderPayload[],
 ): OrderPlan {
-  const { shopId } = orderData.restrictions;
-  const hasSameLines = ({ payload }: UnsettledOrder) =>
-    isOrderOf(payload, { sourceId, shopId, lines: orderData.productsInCart });
-  const paid = unsettled.find(
-    ({ charge }) =>
-      charge?.shopId === shopId &&
-      charge.cents === inCents(price) &&
-      charge.cardId === card?.id &&
-      !charge.unconfirmed &&
-      charge.refusals < MOST_REFUSALS,
-  );
-  const earlierTry = paid ?? unsettled.find(order => order.inDoubt && hasSameLines(order));
-  const paysAnew = price > 0 && !paid;
+  const charge = charges.find(kept => canPay(order, kept));
+  const sameCart = inDoubt.find(earlier => isSameCart(order, earlier));
+
+  // A payment makes one order of one cart, however often both are sent. Nothing else is safe while the server is silent.
+  const couldDouble = (earlier: SubmitOrderPayload) =>
+    isSameCart(order, earlier) && !isPaidBy(earlier, charge);
+  const couldUsePayment = (earlier: SubmitOrderPayload) =>
+    !isSameCart(order, earlier) && isPaidBy(earlier, charge);
+
+  function nextStep(): NextStep {
+    if (unknown.some(earlier => couldDouble(earlier) || couldUsePayment(earlier))) return 'wait';
+    if (order.price <= 0 || charge) return 'send';
+    return charges.length > 0 ? 'payAgain' : 'pay';
+  }
+  const step = nextStep();
+
+  // Who pays again leaves the earlier payments to the server, which releases them.
+  const givenUpCharges = step === 'payAgain' ? charges : [];
+  // An order that the server hasn't got can still arrive, and use its payment.
+  const canArrive = (earlier: SubmitOrderPayload) =>
+    unknown.includes(earlier) ||
+    charges.some(kept => isPaidBy(earlier, kept) && !givenUpCharges.includes(kept));
 
   return {
-    // A transaction pays one order however often it is sent; nothing else is safe to send twice.
-    mustWait: unknown.some(order => (order === paid) !== hasSameLines(order)),
-    charge: paid?.charge,
-    paysAgain: paysAnew && unsettled.some(order => order.charge),
-    trackingCode: earlierTry?.inDoubt ? earlierTry.payload.trackingCode : undefined,
-    mayHaveArrived: !!earlierTry && unknown.includes(earlierTry),
-    others: unsettled
-      .filter(order => order !== earlierTry)
-      .map(order => ({
-        payload: order.payload,
-        inDoubt: unknown.includes(order) || (order.inDoubt && !!order.charge && !paysAnew),
-        // Who pays again gives the earlier payment up: it is the server's to release.
-        charge: paysAnew ? undefined : order.charge,
-      })),
+    step,
+    charge,
+    trackingCode: sameCart?.trackingCode,
+    mayHaveArrived: !!sameCart && unknown.includes(sameCart),
+    givenUp: {
+      inDoubt: inDoubt.filter(earlier => earlier === sameCart || !canArrive(earlier)),
+      charges: givenUpCharges,
+    },
   };
 }

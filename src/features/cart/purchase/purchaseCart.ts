@@ -1,3 +1,4 @@
+import type { SubmitOrderPayload } from '@/api/records';
 import { priceText, reachesMinimum } from '@/core/helpers/money';
 import { blockPageWithShadow, unblockPageWithShadow } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
@@ -5,19 +6,17 @@ import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { reportError } from '@/platform/reportError';
-import { sourceIdOf } from '../rules/isOrderOf';
 import { checkGoods } from './checkGoods';
 import { fixOrder, type FixedOrder } from './fixOrder';
-import { lookUpOrder } from './lookUpOrder';
-import { openUnsettledOrders } from './openUnsettledOrders';
+import { lookUpOrders, type LookedUp } from './lookUpOrder';
+import { openUnsettledOrders, type Unsettled } from './openUnsettledOrders';
 import { payForOrder } from './payForOrder';
 import { canPayWith } from './onPayWithNets';
-import { planOrder } from './planOrder';
-import { failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
+import { isSameCart, planOrder } from './planOrder';
+import { earlierOrderArrived, failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectRunningPurchase, setPurchaseRunning, type PurchaseStep } from './purchaseSlice';
 import { ask, getConfirmationDialogByDeliveryType, tell } from './questions';
 import { sendOrder, takeFoundOrder } from './sendOrder';
-import type { UnsettledOrder } from './UnsettledOrder';
 
 type SetStep = (step: PurchaseStep) => void;
 
@@ -36,16 +35,16 @@ export function purchaseCart(store: AppStore): Promise<PurchaseOutcome> {
 export async function recheckOrders(store: AppStore): Promise<PurchaseOutcome> {
   if (selectRunningPurchase(store.getState())) return stopped;
   const unsettled = await openUnsettledOrders(store);
-  for (const order of unsettled.all().filter(({ inDoubt }) => inDoubt)) {
-    const found = await lookUpOrder(store.getState(), order.payload);
-    // A press in between has asked for itself.
-    if (typeof found === 'string' || !unsettled.all().includes(order)) continue;
-    return alone(store, sourceIdOf(order.payload), setStep => {
-      setStep('working');
-      return takeFoundOrder(store, unsettled, order, found);
-    });
-  }
-  return stopped;
+  const earlier = await lookUpOrders(store.getState(), unsettled.all().inDoubt);
+  // A press in between has asked for itself.
+  const found = earlier.found.filter(({ order }) => unsettled.all().inDoubt.includes(order));
+  if (found.length === 0) return stopped;
+
+  const cart = fixOrder(store.getState());
+  return alone(store, cart.sourceId, setStep => {
+    setStep('working');
+    return takeEarlierOrders(store, unsettled, cart, { ...earlier, found });
+  });
 }
 
 /** One purchase at a time; however it ends, the page is free after it. */
@@ -98,25 +97,36 @@ async function confirm({ getState }: AppStore, order: FixedOrder): Promise<Purch
 
 async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep): Promise<PurchaseOutcome> {
   const unsettled = await openUnsettledOrders(store);
-  const unknown: UnsettledOrder[] = [];
-  for (const earlier of unsettled.all().filter(({ inDoubt }) => inDoubt)) {
-    const found = await lookUpOrder(store.getState(), earlier.payload);
-    if (found === 'unknown') unknown.push(earlier);
-    // Also where the cart has changed since: the guest took that order for lost, and may not want another.
-    else if (found !== 'missing') return takeFoundOrder(store, unsettled, earlier, found);
-  }
-
+  const earlier = await lookUpOrders(store.getState(), unsettled.all().inDoubt);
   if (!unsettled.guestIsHere()) return stopped;
+  // Also where the cart has changed since: the guest took that order for lost, and may not want another.
+  if (earlier.found.length > 0) return takeEarlierOrders(store, unsettled, order, earlier);
 
-  const plan = planOrder(order, unsettled.all(), unknown);
-  if (plan.mustWait) return unconfirmed();
-  if (plan.paysAgain) {
+  const plan = planOrder(order, unsettled.all(), earlier.unknown);
+  if (plan.step === 'wait') return unconfirmed();
+  if (plan.step === 'send') return sendOrder(store, unsettled, order.orderData, plan);
+  if (plan.step === 'payAgain') {
     setStep('asking');
     if (!(await ask({ title: texts.payAgainQuestion }))) return stopped;
     setStep('working');
   }
-  if (order.price <= 0 || plan.charge) return sendOrder(store, unsettled, order.orderData, plan);
-
   const paid = await payForOrder(store, unsettled, order);
   return 'type' in paid ? paid : sendOrder(store, unsettled, order.orderData, { ...plan, charge: paid });
+}
+
+/** Thanks only for this cart: who has filled another one since must know that it isn't ordered. */
+async function takeEarlierOrders(
+  store: AppStore,
+  unsettled: Unsettled,
+  cart: FixedOrder,
+  { found, unknown }: LookedUp,
+): Promise<PurchaseOutcome> {
+  const isThisCart = (earlier: SubmitOrderPayload) => isSameCart(cart, earlier);
+  const isEmpty = cart.orderData.productsInCart.length === 0;
+  let outcome: PurchaseOutcome = unknown.some(isThisCart) ? unconfirmed() : earlierOrderArrived();
+  for (const { order, reply } of found) {
+    const ordered = await takeFoundOrder(store, unsettled, order, reply);
+    if (isThisCart(order) || isEmpty) outcome = ordered;
+  }
+  return unsettled.guestIsHere() ? outcome : stopped;
 }

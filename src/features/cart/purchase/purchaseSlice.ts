@@ -3,10 +3,13 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
 import type { RootState } from '@/core/state/RootState';
 import type { Slice } from '@/core/state/slice';
-import type { UnsettledOrder, UnsettledOrders } from './UnsettledOrder';
+import type { UnsettledOrders } from './UnsettledOrders';
 
 /** "asking": the purchase waits for the guest. "working": the guest waits for the purchase. */
 export type PurchaseStep = 'asking' | 'working';
+
+/** `deviceWasRead`: nothing is missing that the device has kept. */
+export type HeldOrders = UnsettledOrders & { userId: string; deviceWasRead: boolean };
 
 type PurchaseState = {
   /** From the press to its end; there is one at a time. */
@@ -14,17 +17,14 @@ type PurchaseState = {
   /** What the server said to the order that was sent last; null when it said neither. */
   answer: 'taken' | 'refused' | null;
   /** Null until the device was asked for them. */
-  unsettled: UnsettledOrders | null;
+  unsettled: HeldOrders | null;
 };
 
 const SET_RUNNING = createType('SET_RUNNING', 'purchase');
 const SET_UNSETTLED = createType('SET_UNSETTLED', 'purchase');
 
 export const setPurchaseRunning = (running: PurchaseState['running']) => ({ type: SET_RUNNING, running });
-export const setUnsettledOrders = (userId: string, orders: UnsettledOrder[]) => ({
-  type: SET_UNSETTLED,
-  unsettled: { userId, orders },
-});
+export const setUnsettledOrders = (unsettled: HeldOrders) => ({ type: SET_UNSETTLED, unsettled });
 
 const statusOf = (value: unknown) =>
   typeof value === 'object' && value !== null && 'status' in value ? Number(value.status) : undefined;

@@ -1,3 +1,4 @@
+import type { SubmitOrderPayload } from '@/api/records';
 import { config } from '@/core/config/config';
 import { noop } from '@/core/helpers/noop';
 import { withTimeout } from '@/core/requests/withTimeout';
@@ -14,21 +15,30 @@ import type { OrderPlan } from './planOrder';
 import { failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectOrderAnswer } from './purchaseSlice';
 import { refreshPrice } from './refreshPrice';
-import type { UnsettledOrder } from './UnsettledOrder';
+import { isPaidBy, withoutCharge, withoutTaken } from './UnsettledOrders';
 
 /** Sends the order once, and finds out what became of it. */
 export async function sendOrder(
   store: AppStore,
   unsettled: Unsettled,
   orderData: OrderData,
-  { charge, trackingCode, mayHaveArrived, others }: OrderPlan,
+  { charge, trackingCode, mayHaveArrived, givenUp }: OrderPlan,
 ): Promise<PurchaseOutcome> {
   const { dispatch, getState } = store;
   const request = submitOrder({ ...orderData, transactionId: charge?.transactionId, trackingCode });
-  const order: UnsettledOrder = { payload: request.payload, inDoubt: true, charge };
+  const order = request.payload;
 
   // Before it leaves: the app may be gone when the answer comes.
-  await unsettled.set([...others, order]);
+  await unsettled.change(now => {
+    const { inDoubt, charges } = charge ? withoutCharge(now, charge.transactionId) : now;
+    return {
+      inDoubt: [...inDoubt.filter(earlier => !givenUp.inDoubt.includes(earlier)), order],
+      charges: [
+        ...charges.filter(earlier => !givenUp.charges.includes(earlier)),
+        ...(charge ? [charge] : []),
+      ],
+    };
+  });
   if (!unsettled.guestIsHere()) return stopped;
   dispatch(clearSubmitError());
   // The request's own time-out ends with the headers, and the body may never follow.
@@ -43,17 +53,16 @@ export async function sendOrder(
   }
   if (answer === 'refused') {
     const words = selectSubmitOrderError(getState());
-    await unsettled.update({
-      ...order,
+    await unsettled.change(({ inDoubt, charges }) => ({
       // What was refused is this try. An earlier one may have arrived, and be the very reason.
-      inDoubt: mayHaveArrived,
-      charge: charge && { ...charge, refusals: charge.refusals + 1 },
-    });
+      inDoubt: mayHaveArrived ? inDoubt : inDoubt.filter(other => other !== order),
+      charges: charges.map(kept => (isPaidBy(order, kept) ? { ...kept, refusals: kept.refusals + 1 } : kept)),
+    }));
     await refreshPrice(store);
     return failed(words);
   }
 
-  const found = await lookUpOrder(getState(), order.payload);
+  const found = await lookUpOrder(getState(), order);
   if (!unsettled.guestIsHere()) return stopped;
   if (found === 'missing') return failed();
   return found === 'unknown' ? unconfirmed() : takeFoundOrder(store, unsettled, order, found);
@@ -63,11 +72,11 @@ export async function sendOrder(
 export async function takeFoundOrder(
   store: AppStore,
   unsettled: Unsettled,
-  order: UnsettledOrder,
+  order: SubmitOrderPayload,
   reply: OrderReply,
 ): Promise<PurchaseOutcome> {
   if (!unsettled.guestIsHere()) return stopped;
-  const info = setOrderInfo(reply, order.payload);
+  const info = setOrderInfo(reply, order);
   store.dispatch(info);
   if (info.orderInfo.discountAccount) store.dispatch(setDiscountAccount(info.orderInfo.discountAccount));
   await settle(store, unsettled, order);
@@ -75,7 +84,7 @@ export async function takeFoundOrder(
 }
 
 /** The copy first: after a reload in between, the order is found once more, and the paid cart doesn't return. */
-async function settle(store: AppStore, unsettled: Unsettled, order: UnsettledOrder) {
-  await copyOrderedCart(store, order.payload);
-  await unsettled.remove(order);
+async function settle(store: AppStore, unsettled: Unsettled, order: SubmitOrderPayload) {
+  await copyOrderedCart(store, order);
+  await unsettled.change(now => withoutTaken(now, order));
 }
