@@ -20,6 +20,7 @@ import { manageTokens } from '@/features/session/state/appActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { cancelRun, confirmRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
+import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { shownToasts } from '@/platform/toast/toast.fake';
 import type { Fault, LoggedRequest } from '../../../demo/state/Demo';
@@ -315,6 +316,48 @@ describe('a paid order that fails', () => {
     add(store, 'tiski2', ...PLATES);
     expect(await press(store, { refuses: AGAIN })).toEqual([CONFIRM, AGAIN]);
     jest.restoreAllMocks();
+  });
+});
+
+describe('a payment that no order has used', () => {
+  const KEY = 'UNSETTLED_ORDERS';
+
+  it('stays kept when the same cart then costs nothing', async () => {
+    const store = await openMatch();
+    add(store, 'tiski2', 'grillilautanen');
+    await spoil(ORDER, { status: 500 });
+    expect(await press(store)).toEqual([CONFIRM, 'terminal 4.5', FAILED]);
+    store.dispatch(cart.getPromoCode('VIITONEN', MATCH));
+    await until(store, state => cartOf.selectCartPrice(state).price === 0);
+    expect(await press(store)).toEqual([CONFIRM, THANKS]);
+
+    add(store, 'tiski2', ...PLATES);
+    expect(await press(store, { refuses: AGAIN })).toEqual([CONFIRM, AGAIN]);
+  });
+
+  it.each<[string, (order: SubmitOrderPayload) => unknown, unknown[]]>([
+    [
+      "can't be opened at first",
+      () => jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('The key is withheld')),
+      [TERMINAL, 'Keskeytit korttimaksun.'],
+    ],
+    [
+      'is from an older version',
+      async payload => {
+        const { userId, charges } = JSON.parse(fakeStorage.values()[KEY]!);
+        const orders = [{ payload, inDoubt: false, charge: charges[0] }];
+        await storage.setItem(KEY, JSON.stringify({ userId, orders }));
+      },
+      [THANKS],
+    ],
+  ])("is used after a reload, though the device's record %s", async (_, change, seen) => {
+    await spoil(ORDER, CLOSED);
+    await press(await withPlates());
+    const store = await reload();
+    await change((await sent())[0]!.body);
+    expect(await press(store, { atTerminal: cancelRun })).toEqual([CONFIRM, ...seen]);
+    if (pieces(store)) expect(await press(store)).toEqual([CONFIRM, THANKS]);
+    expect(await books()).toEqual({ orders: 1, charges: 1 });
   });
 });
 

@@ -46,15 +46,18 @@ describe.each([...versions, ['fake', fake]] as [string, Storage][])('the %s stor
 });
 
 describe.each(versions)('secrets in the %s store', (_, storage, heldBy) => {
-  it('are unreadable on the device, and a plain text from before is read too', async () => {
-    await storage.setItem('appUnlockKey', 'open sesame');
-    expect(await heldBy('appUnlockKey')).not.toContain('open sesame');
-    expect(await storage.getItem('appUnlockKey')).toBe('open sesame');
+  it.each(['appUnlockKey', 'UNSETTLED_ORDERS'])(
+    'are unreadable on the device, and a plain text from before is read too: %s',
+    async key => {
+      await storage.setItem(key, 'open sesame');
+      expect(await heldBy(key)).not.toContain('open sesame');
+      expect(await storage.getItem(key)).toBe('open sesame');
 
-    await AsyncStorage.setItem('appUnlockKey', 'from before');
-    browser.setItem('appUnlockKey', 'from before');
-    expect(await storage.getItem('appUnlockKey')).toBe('from before');
-  });
+      await AsyncStorage.setItem(key, 'from before');
+      browser.setItem(key, 'from before');
+      expect(await storage.getItem(key)).toBe('from before');
+    },
+  );
 });
 
 it('takes a secret whose key is lost for one that was never stored, and reports it', async () => {
