@@ -2,6 +2,7 @@ import { createConfigurationMiddleware } from '@/core/config/configurationMiddle
 import { apiCallMiddleware } from '@/core/requests/apiCallMiddleware';
 import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddleware';
 import type { AppMiddleware } from '@/core/state/middleware';
+import { newestPressMiddleware } from '@/core/state/outcomes/newestPress';
 import { selectorsMiddleware } from '@/core/state/selectorsMiddleware';
 import { textsMiddleware } from '@/core/texts/textsMiddleware';
 import { recommendLinkExpiryMiddleware } from '@/features/account/state/recommendLinkExpiryMiddleware';
@@ -21,6 +22,7 @@ import { ThemeManager } from '@/theme/ThemeManager';
 export const middlewareList: AppMiddleware[] = [
   apiCallMiddleware,
   requestResolverMiddleware,
+  newestPressMiddleware,
   lostTicketAnswer,
   lostCouponAnswer,
   lostPurchaseAnswer,

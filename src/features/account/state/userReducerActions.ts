@@ -4,6 +4,7 @@ import { config } from '@/core/config/config';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { pressOn } from '@/core/state/outcomes/newestPress';
 
 /*
  * What the first-generation screens ask of the account. `userReducer` tells how it went.
@@ -19,6 +20,7 @@ export const updateUserProfileData = (payload: Record<string, unknown>) => ({
   url: `${config.apiUrl}/profile`,
   method: 'PUT',
   payload,
+  press: pressOn('profile'),
   isRSAA: true,
 });
 export const updateUserAcceptedTerms = (payload: {

@@ -2,6 +2,7 @@ import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { pressOn } from '@/core/state/outcomes/newestPress';
 import type { ListReply } from '@/core/state/outcomes/pagedList';
 import { listUrl, pageUrl } from '@/features/catalogue/state/listUrls';
 
@@ -42,6 +43,7 @@ export const starEvent = (eventId: string, starred: boolean, groupingEvent: stri
   url: `${config.apiUrl}/profile/eventdata`,
   method: 'PUT',
   payload: { eventId, starred },
+  press: pressOn(`star of event ${eventId}`),
   isRSAA: true,
   analytics: true,
   groupingEvent,

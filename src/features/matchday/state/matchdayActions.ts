@@ -2,6 +2,7 @@ import type { LineupPlayer, LineupTeam, OpeningGoalData, OpeningGoalGuess } from
 import { config } from '@/core/config/config';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { pressOn } from '@/core/state/outcomes/newestPress';
 
 /** The contest for the opening goal, with the players of both teams. */
 export const loadOpeningGoal = (eventId: string) => ({
@@ -25,6 +26,7 @@ export const setPlayer = (eventId: string, choice: OpeningGoalGuess & { teamId?:
   url: `${config.apiUrl}/events/${eventId}/goalmaker`,
   method: 'PUT',
   payload: choice,
+  press: pressOn(`guess for ${eventId}`),
   isRSAA: true,
   eventId,
 });

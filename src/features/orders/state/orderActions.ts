@@ -3,6 +3,7 @@ import { config } from '@/core/config/config';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { pressOn } from '@/core/state/outcomes/newestPress';
 
 const get = <Type extends string>(type: Type, path: string) => ({ type, url: config.apiUrl + path });
 
@@ -77,6 +78,7 @@ export const submitRating = (
   payload: { type: 'rating', stars: null, rating, purchaseOrderId, freeText },
   // The answer comes back without the payload, and doesn't name the order.
   orderId: purchaseOrderId,
+  press: pressOn(`rating of ${purchaseOrderId}`),
   onEnd,
   isRSAA: true,
 });

@@ -2,6 +2,7 @@ import type { VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { pressOn } from '@/core/state/outcomes/newestPress';
 import type { ListReply } from '@/core/state/outcomes/pagedList';
 import { listUrl, pageUrl } from '@/features/catalogue/state/listUrls';
 
@@ -47,6 +48,7 @@ export const starVenue = (venueId: string, starred: boolean) => ({
   url: `${config.apiUrl}/profile/venuedata`,
   method: 'PUT',
   payload: { venueId, starred },
+  press: pressOn(`star of venue ${venueId}`),
   isRSAA: true,
   analytics: true,
 });

@@ -1,0 +1,75 @@
+import type { AppAction } from '@/core/state/Actions';
+import type { RootState } from '@/core/state/RootState';
+import { updateUserProfileData } from '@/features/account/state/userReducerActions';
+import { setEvents, starEvent } from '@/features/events/state/eventsActions';
+import { loadOpeningGoal, setPlayer } from '@/features/matchday/state/matchdayActions';
+import { getUserActiveOrders, submitRating } from '@/features/orders/state/orderActions';
+import { selectOrder } from '@/features/orders/state/orderSelectors';
+import { setVenues, starVenue } from '@/features/venues/state/venuesActions';
+import { settle, startOfflineApp, testGuest } from '../testOfflineApp';
+
+jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
+jest.useFakeTimers();
+
+it.each<[string, AppAction[], AppAction[], object[], (state: RootState) => unknown, unknown]>([
+  [
+    'a star of an event, taken off again',
+    [setEvents([{ id: 'match' }] as never)],
+    [starEvent('match', true), starEvent('match', false)],
+    [true, false].map(starred => ({ eventId: 'match', starred })),
+    state => state.eventsReducer.get('allEvents').first()?.starred,
+    false,
+  ],
+  [
+    'a star of a venue, taken off again',
+    [setVenues([{ id: 'arena' }] as never)],
+    [starVenue('arena', true), starVenue('arena', false)],
+    [true, false].map(starred => ({ venueId: 'arena', starred })),
+    state => state.venuesReducer.get('allVenues').first()?.starred,
+    false,
+  ],
+  [
+    'two faces for an order',
+    [getUserActiveOrders([{ id: 'beer' }] as never)],
+    [submitRating(2, 'beer'), submitRating(4, 'beer')],
+    [{ rating: 2 }, { rating: 4 }],
+    state => selectOrder(state, 'beer')?.userRating,
+    4,
+  ],
+  [
+    'two guesses',
+    [loadOpeningGoal('match')],
+    [setPlayer('match', { playerId: 'a' } as never), setPlayer('match', { playerId: 'b' } as never)],
+    [{ playerId: 'a' }, { playerId: 'b' }],
+    state => state.goalReducer.get('guess')?.playerId,
+    'b',
+  ],
+  [
+    'two saved profiles',
+    [],
+    [updateUserProfileData({ firstName: 'A' }), updateUserProfileData({ firstName: 'B' })],
+    ['A', 'B'].map(firstName => ({ ...testGuest, firstName })),
+    state => state.user.profile.firstName,
+    'B',
+  ],
+])(
+  'keeps the newest press when the answers cross: %s',
+  async (_, before, presses, replies, select, expected) => {
+    const { store, signIn } = startOfflineApp();
+    await signIn();
+    before.forEach(store.dispatch);
+    await settle();
+    const answers: (() => void)[] = [];
+    global.fetch = () =>
+      new Promise(resolve => {
+        const reply = replies[answers.length];
+        answers.push(() => resolve({ status: 200, json: async () => reply } as Response));
+      });
+    presses.forEach(store.dispatch);
+    for (const answer of answers.reverse()) {
+      answer();
+      await settle();
+      expect(select(store.getState())).toBe(expected);
+    }
+  },
+);
