@@ -7,6 +7,7 @@ import { answer, begin } from '@/core/state/testStore';
 import {
   activateCoupon,
   consumeCoupon,
+  getAllCoupons,
   loadCouponsPage,
   setCoupons,
   updateConsumedCoupon,
@@ -38,6 +39,17 @@ it.each<[string, AppAction[], [ids: string, page: number, pageCount: number]]>([
 ])('keeps the list and its pages in step: %s', (_, steps, expected) => {
   const { coupons, couponsPage, couponsMaxPage } = after(...steps);
   expect([coupons.map(({ id }) => id).join(''), couponsPage, couponsMaxPage]).toEqual(expected);
+});
+
+it.each<[string, AppAction]>([
+  ['start data', first],
+  ['the whole list', answer(getAllCoupons(), page('a', 'b'))],
+  ['a page of it', loaded(0, 'a', 'b')],
+])('believes %s that a used coupon was given back, and keeps what became of others', (_, list) => {
+  const use = (couponId: string) => answer(consumeCoupon(couponId), { couponId, consumeTime: 5 });
+  const { coupons, changes } = after(first, use('a'), use('highlighted'), list);
+  expect(coupons[0]).toEqual(coupon('a'));
+  expect(changes).toEqual({ highlighted: { consumeTime: 5 } });
 });
 
 it('shows what became of a coupon, also of one that has left the list', () => {

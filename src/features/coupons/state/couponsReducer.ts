@@ -7,6 +7,7 @@ import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/outcomes/p
 import { withoutOne } from '@/core/state/outcomes/runningIds';
 import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
+import type { CouponList } from './couponsActions';
 
 type ActivateCoupon = { loading: boolean; data: { couponId: string } | null; error: boolean };
 
@@ -26,7 +27,7 @@ type CouponsFields = {
   /** The flags above serve all coupons: these are the ids that requests are running for. */
   consuming: List<string>;
   activating: List<string>;
-  /** What the guest has done to coupons, by their ids: a page may show one that the list doesn't hold. */
+  /** What the guest has done to coupons since the list came, by their ids: a page may show one that it doesn't hold. */
   changes: Record<string, Partial<CouponRecord>>;
 };
 
@@ -64,6 +65,19 @@ const change = (state: Coupons, id: string | undefined, fields: Partial<CouponRe
         .update('changes', changes => ({ ...changes, [id]: { ...changes[id], ...fields } }))
     : state;
 
+/** A newer list knows better: the server may have given a used coupon back. */
+const takeList = (state: Coupons, reply: CouponList, page = 0) => {
+  const listed = itemsOf<CouponRecord>(reply);
+  const changes = Object.entries(state.get('changes')).filter(
+    ([id]) => !listed.some(coupon => coupon.id === id),
+  );
+  return setFields(state, {
+    coupons: withPage(state.get('coupons'), page, listed),
+    couponsMaxPage: pageCountOf(reply),
+    changes: Object.fromEntries(changes),
+  });
+};
+
 type Running = 'consuming' | 'activating';
 const begun = (state: Coupons, running: Running, id: string) => state.update(running, ids => ids.push(id));
 const ended = (state: Coupons, running: Running, id: string) =>
@@ -74,36 +88,20 @@ export const couponsReducer: FirstGenerationSlice<CouponsFields> = {
   handlers: {
     // A first page or a whole list: the pages that follow begin anew.
     [actionTypes.SET_COUPONS]: (state, { coupons }) =>
-      coupons
-        ? setFields(state, {
-            coupons: itemsOf<CouponRecord>(coupons),
-            couponsPage: 0,
-            couponsMaxPage: pageCountOf(coupons),
-          })
-        : state,
+      coupons ? takeList(state, coupons).set('couponsPage', 0) : state,
 
     [actionTypes.GET_ALL_COUPONS_REQUEST]: (state, { silent }) => state.set('isRefreshCoupons', !silent),
     [actionTypes.GET_ALL_COUPONS_SUCCESS]: (state, { serverResponse }) =>
-      serverResponse
-        ? setFields(state, {
-            coupons: itemsOf<CouponRecord>(serverResponse),
-            couponsMaxPage: pageCountOf(serverResponse),
-            isRefreshCoupons: false,
-          })
-        : state.set('isRefreshCoupons', false),
+      (serverResponse ? takeList(state, serverResponse) : state).set('isRefreshCoupons', false),
     [actionTypes.GET_ALL_COUPONS_FAILURE]: state => state.set('isRefreshCoupons', false),
 
     [actionTypes.LOAD_COUPONS_PAGE_REQUEST]: (state, { page }) =>
       page ? state.set('couponsPageLoading', true) : state,
     [actionTypes.LOAD_COUPONS_PAGE_SUCCESS]: (state, { page, serverResponse }) =>
-      serverResponse
-        ? setFields(state, {
-            coupons: withPage(state.get('coupons'), page, itemsOf<CouponRecord>(serverResponse)),
-            couponsPage: page,
-            couponsMaxPage: pageCountOf(serverResponse),
-            couponsPageLoading: false,
-          })
-        : state.set('couponsPageLoading', false),
+      (serverResponse ? takeList(state, serverResponse, page).set('couponsPage', page) : state).set(
+        'couponsPageLoading',
+        false,
+      ),
     [actionTypes.LOAD_COUPONS_PAGE_FAILURE]: state => state.set('couponsPageLoading', false),
 
     [actionTypes.CONSUME_COUPON_REQUEST]: (state, { couponId }) =>
