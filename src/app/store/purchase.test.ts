@@ -18,6 +18,7 @@ import { selectPaymentMethod } from '@/features/payments/state/paymentMethodActi
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { manageTokens } from '@/features/session/state/appActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
+import { loggedEvents } from '@/platform/analyticsServices/analyticsServices';
 import { cancelRun, confirmRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
 import { storage } from '@/platform/storage/storage';
@@ -374,7 +375,12 @@ describe('an order whose answer is lost', () => {
     const store = await withPlates();
     config.fetchTimeout = 1500;
     await spoil(ORDER, fault);
+    loggedEvents.length = 0;
     expect(await press(store)).toEqual([CONFIRM, TERMINAL, THANKS]);
+    // One for each service, as for any order.
+    const order_id = selectActiveOrders(store.getState()).find(isNew)?.id;
+    const event = { name: 'submitting_purchase_order', params: { order_id } };
+    expect(loggedEvents.filter(({ name }) => name === event.name)).toMatchObject([event, event]);
     expect([pieces(store), listed(store), await books()]).toEqual([0, 1, { orders: 1, charges: 1 }]);
     // The discount account has been spent.
     add(store, 'tiski2', ...PLATES);

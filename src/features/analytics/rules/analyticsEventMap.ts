@@ -65,6 +65,9 @@ export const analyticsEventMap: { [Type in ActionType]?: (action: ActionOf<Type>
     { order_id: (reply && 'submittedOrder' in reply ? reply.submittedOrder : reply)?.id },
   ],
 
+  // Only an order whose answer was lost has the flag here.
+  SET_ORDER_INFO: ({ orderInfo }) => [SUBMITTING_PURCHASE_ORDER, { order_id: orderInfo.id }],
+
   ADD_APP_ACTIVE_PN: pushEvent,
   ADD_APP_BG_PN: pushEvent,
   ADD_USER_INTERACTION_PN: pushEvent,

@@ -77,7 +77,7 @@ export async function takeFoundOrder(
 ): Promise<PurchaseOutcome> {
   if (!unsettled.guestIsHere()) return stopped;
   const info = setOrderInfo(reply, order);
-  store.dispatch(info);
+  store.dispatch({ ...info, analytics: true });
   if (info.orderInfo.discountAccount) store.dispatch(setDiscountAccount(info.orderInfo.discountAccount));
   await settle(store, unsettled, order);
   return { type: 'ordered', result: info.purchaseResult };
