@@ -322,6 +322,7 @@ describe('a paid order that fails', () => {
 
 describe('a payment that no order has used', () => {
   const KEY = 'UNSETTLED_ORDERS';
+  afterEach(() => jest.restoreAllMocks());
 
   it('stays kept when the same cart then costs nothing', async () => {
     const store = await openMatch();
@@ -339,7 +340,10 @@ describe('a payment that no order has used', () => {
   it.each<[string, (order: SubmitOrderPayload) => unknown, unknown[]]>([
     [
       "can't be opened at first",
-      () => jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('The key is withheld')),
+      () => {
+        jest.spyOn(console, 'error').mockImplementation();
+        jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('The key is withheld'));
+      },
       [TERMINAL, 'Keskeytit korttimaksun.'],
     ],
     [
@@ -450,6 +454,19 @@ describe('an order whose answer is lost', () => {
     expect(await press(store)).toEqual([CONFIRM, terminal, THANKS]);
     expect([pieces(store), listed(store), await books()]).toEqual([0, 2, { orders: 2, charges: 2 }]);
   });
+});
+
+it('charges no sum that an order without an answer may have changed', async () => {
+  const store = await withPlates();
+  await spoil(ORDER, { drop: 'after' });
+  await spoil(LOOK_UP, { status: 503, times: 9 });
+  await press(store);
+  add(store, 'tiski2', 'grillilautanen');
+  // The lost order has spent the discount account.
+  expect(cartOf.selectCartPrice(store.getState()).price).toBe(22.5);
+  expect(await press(store)).toEqual([CONFIRM, UNCONFIRMED]);
+  expect(await press(store)).toEqual([CONFIRM, AGAIN, 'terminal 27.5', THANKS]);
+  expect(await books()).toEqual({ orders: 2, charges: 2 });
 });
 
 describe('the cart under a purchase', () => {

@@ -93,3 +93,13 @@ it.each([
 ])('knows what goes with it, and what stays: %s, %s for %d €', (name, id, price, expected) => {
   expect(planAfter(name, cart(id, price))).toMatchObject(expected);
 });
+
+it('waits while an unanswered order may have used the promo code', () => {
+  const order = cart('food', 12);
+  const lost = submitOrderPayload({ ...cart('plates', 10).orderData, promoCode: 'VIITONEN' });
+  const stepWith = (promoCode: string | null) =>
+    planOrder({ ...order, orderData: { ...order.orderData, promoCode } }, { inDoubt: [lost], charges: [] }, [
+      lost,
+    ]).step;
+  expect(['VIITONEN', 'PROSENTTI10', null].map(stepWith)).toEqual(['wait', 'pay', 'pay']);
+});

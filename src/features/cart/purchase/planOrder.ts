@@ -59,13 +59,14 @@ export function planOrder(
   const sameCart = inDoubt.find(earlier => isSameCart(order, earlier));
 
   // A payment makes one order of one cart, however often both are sent. Nothing else is safe while the server is silent.
-  const couldDouble = (earlier: SubmitOrderPayload) =>
-    isSameCart(order, earlier) && !isPaidBy(earlier, charge);
-  const couldUsePayment = (earlier: SubmitOrderPayload) =>
-    !isSameCart(order, earlier) && isPaidBy(earlier, charge);
+  const isRepeated = (earlier: SubmitOrderPayload) => isSameCart(order, earlier) && isPaidBy(earlier, charge);
+  const couldClash = (earlier: SubmitOrderPayload) =>
+    isSameCart(order, earlier) ||
+    isPaidBy(earlier, charge) ||
+    (!!earlier.promoCode && earlier.promoCode === order.orderData.promoCode);
 
   function nextStep(): NextStep {
-    if (unknown.some(earlier => couldDouble(earlier) || couldUsePayment(earlier))) return 'wait';
+    if (unknown.some(earlier => couldClash(earlier) && !isRepeated(earlier))) return 'wait';
     if (order.price <= 0 || charge) return 'send';
     return charges.length > 0 ? 'payAgain' : 'pay';
   }

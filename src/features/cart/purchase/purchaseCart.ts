@@ -16,6 +16,7 @@ import { isSameCart, planOrder } from './planOrder';
 import { earlierOrderArrived, failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectRunningPurchase, setPurchaseRunning, type PurchaseStep } from './purchaseSlice';
 import { ask, getConfirmationDialogByDeliveryType, tell } from './questions';
+import { isPriceRight } from './refreshPrice';
 import { sendOrder, takeFoundOrder } from './sendOrder';
 
 type SetStep = (step: PurchaseStep) => void;
@@ -104,6 +105,7 @@ async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep):
 
   const plan = planOrder(order, unsettled.all(), earlier.unknown);
   if (plan.step === 'wait') return unconfirmed();
+  if (earlier.unknown.length > 0 && !plan.charge && !(await isPriceRight(store, order))) return unconfirmed();
   if (plan.step === 'send') return sendOrder(store, unsettled, order.orderData, plan);
   if (plan.step === 'payAgain') {
     setStep('asking');
