@@ -7,6 +7,7 @@ import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import { purchaseCart, recheckOrders } from '@/features/cart/purchase/purchaseCart';
 import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';
+import { sendCode } from '@/features/codes/state/codesActions';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { reloadProducts } from '@/features/dataSource/state/productsSource';
@@ -454,6 +455,18 @@ describe('an order whose answer is lost', () => {
     expect(await press(store)).toEqual([CONFIRM, terminal, THANKS]);
     expect([pieces(store), listed(store), await books()]).toEqual([0, 2, { orders: 2, charges: 2 }]);
   });
+});
+
+it('takes the code along that an order without an answer has used', async () => {
+  const store = await withPlates();
+  store.dispatch(sendCode('ETU'));
+  await until(store, state => cartOf.selectCartPrice(state).price === 10.5);
+  await spoil(ORDER, { drop: 'after' });
+  await spoil(LOOK_UP, { status: 503 });
+  await press(store);
+  add(store, 'tiski2', 'grillilautanen');
+  expect(await press(store)).toEqual([CONFIRM, EARLIER]);
+  expect(await press(store)).toEqual([CONFIRM, 'terminal 27.5', THANKS]);
 });
 
 it('charges no sum that an order without an answer may have changed', async () => {

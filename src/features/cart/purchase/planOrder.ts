@@ -8,7 +8,7 @@ import { isPaidBy, type CardCharge, type UnsettledOrders } from './UnsettledOrde
 const MOST_REFUSALS = 2;
 
 /**
- * - "wait": sending anything could make a second order, or lose this one's payment.
+ * - "wait": the server has yet to say what became of an earlier order.
  * - "send": nothing has to be paid, or it has been.
  * - "pay": at the terminal, then send.
  * - "payAgain": the same, if the guest agrees. They have paid before and got no order for it.
@@ -58,15 +58,16 @@ export function planOrder(
   const charge = charges.find(kept => canPay(order, kept));
   const sameCart = inDoubt.find(earlier => isSameCart(order, earlier));
 
-  // A payment makes one order of one cart, however often both are sent. Nothing else is safe while the server is silent.
+  // Where the server is silent about an earlier order, it may have taken that one: this one would then be its double,
+  // or lack the payment or the promo code. Only the same cart with the same payment is one order, however often it is sent.
   const isRepeated = (earlier: SubmitOrderPayload) => isSameCart(order, earlier) && isPaidBy(earlier, charge);
-  const couldClash = (earlier: SubmitOrderPayload) =>
+  const sharesWith = (earlier: SubmitOrderPayload) =>
     isSameCart(order, earlier) ||
     isPaidBy(earlier, charge) ||
     (!!earlier.promoCode && earlier.promoCode === order.orderData.promoCode);
 
   function nextStep(): NextStep {
-    if (unknown.some(earlier => couldClash(earlier) && !isRepeated(earlier))) return 'wait';
+    if (unknown.some(earlier => sharesWith(earlier) && !isRepeated(earlier))) return 'wait';
     if (order.price <= 0 || charge) return 'send';
     return charges.length > 0 ? 'payAgain' : 'pay';
   }
