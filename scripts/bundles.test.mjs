@@ -1,9 +1,11 @@
 // Reads what `npm test` has built: the phones' services belong in the phones' bundles, and in no script of browsers.
 import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { test } from 'node:test';
 
+const phones = '.cache/phones/release';
 const adaptersFolder = 'src/platform/realServices';
 const adapters = [
   ...readFileSync(`${adaptersFolder}/linkedServices.ts`, 'utf8').matchAll(/require\('\.\/(.+?)'\)/g),
@@ -32,19 +34,29 @@ function filesOf(build, platform, extension) {
 
 for (const platform of ['android', 'ios']) {
   test(`the ${platform} bundle holds every adapter with its packages`, () => {
-    const { sources } = JSON.parse(filesOf('.cache/phones', platform, '.map')[0].text);
+    const { sources } = JSON.parse(filesOf(phones, platform, '.map')[0].text);
     assert.ok(adapters.length > 0);
     assert.deepEqual(
       adapters.filter(file => !sources.some(source => source.endsWith(file))),
       [],
     );
-    const [{ text }] = filesOf('.cache/phones', platform, '.hbc');
+    const [{ text }] = filesOf(phones, platform, '.js');
     assert.deepEqual(
       marks.filter(mark => !text.includes(mark)),
       [],
     );
   });
 }
+
+test('the phones’ engine compiles both bundles', () => {
+  const system = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
+  const compiler = path.join('node_modules/hermes-compiler/hermesc', system, 'hermesc');
+  for (const platform of ['android', 'ios']) {
+    const [{ name }] = filesOf(phones, platform, '.js');
+    const bundle = path.join(phones, '_expo/static/js', platform, name);
+    execFileSync(compiler, ['-emit-binary', '-O0', '-w', '-out', `${bundle}.hbc`, bundle]);
+  }
+});
 
 test('no script of the web app holds any of them', () => {
   for (const { name, text } of filesOf('dist', 'web', '.js')) {

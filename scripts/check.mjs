@@ -1,7 +1,7 @@
 // npm run check: what can be told without a browser. npm test: all of it.
 import { testWorkers } from './machine.js';
 import { runTasks } from './runTasks.mjs';
-import { bin, forgetSettings, installPackages, needChromium, quietExpo } from './tools.mjs';
+import { bin, forgetSettings, installPackages, needChromium } from './tools.mjs';
 
 /** The brands that browser tests ask for with `guestsBuild`. */
 const guestsBrands = ['Zef', 'Moravel'];
@@ -32,11 +32,9 @@ function buildsAndBrowserTests() {
       after: [...forGuests],
     });
   }
-  const bothPhones = ['-p', 'android', '-p', 'ios', '--source-maps', '--output-dir', '.cache/phones'];
   const phones = {
     title: 'The Android and iOS bundles',
-    command: [bin('expo'), 'export', ...bothPhones],
-    env: quietExpo,
+    command: ['node', 'scripts/buildPhones.mjs'],
     takes: 2,
   };
   return [
@@ -59,6 +57,11 @@ function buildsAndBrowserTests() {
       title: 'What the bundles hold',
       command: ['node', '--test', 'scripts/bundles.test.mjs'],
       after: [web, phones],
+    },
+    {
+      title: 'The phones’ bundles, from the home page to a paid order',
+      command: ['node', '--import', 'tsx', '--test', 'e2e/phones/release.test.ts'],
+      after: [phones],
     },
   ];
 }

@@ -73,17 +73,18 @@ function filesBelow(entry) {
     .flatMap(name => filesBelow(path.join(entry, name)));
 }
 
-const webSources = ['app.config.ts', 'assets', 'babel.config.js', 'brands', 'index.ts', 'metro.config.js'];
-webSources.push('package-lock.json', 'public', 'src', 'texts', 'tsconfig.json');
+const appSources = ['app.config.ts', 'assets', 'babel.config.js', 'brands', 'index.ts', 'metro.config.js'];
+appSources.push('package-lock.json', 'public', 'src', 'texts', 'tsconfig.json');
 
-/** Builds the web app into a folder, unless it is there already for these very sources, settings and brand. */
-function exportWeb(folder, brand, env) {
+/** Builds the app into a folder, unless it is there already for these very sources, settings and brand. */
+function exportApp(folder, brand, env, options = ['-p', 'web']) {
   const stamp = path.join(folder, '.sources');
-  const sources = webSources.flatMap(filesBelow).filter(file => !/\.test\.tsx?$/.test(file));
-  const wanted = `${brand} ${hashOf(sources, settingNames.map(name => process.env[name]).join())}`;
+  const sources = appSources.flatMap(filesBelow).filter(file => !/\.test\.tsx?$/.test(file));
+  const settings = settingNames.map(name => env[name] ?? process.env[name]);
+  const wanted = `${brand} ${hashOf(sources, [...settings, ...options].join())}`;
   if (readStamp(stamp) === wanted) return;
-  say(`Building the web app of ${brand} into ${folder} (about half a minute, only when something changed)`);
-  run(bin('expo'), ['export', '-p', 'web', '--output-dir', folder], {
+  say(`Building the app of ${brand} into ${folder} (about half a minute, only when something changed)`);
+  run(bin('expo'), ['export', ...options, '--output-dir', folder], {
     env: { ...quietExpo, BRAND: brand, ...env },
     quiet: true,
   });
@@ -92,11 +93,33 @@ function exportWeb(folder, brand, env) {
 }
 
 /** The build for developers: with the gallery, and open to browser tests. */
-export const buildWeb = () => exportWeb('dist', chosenBrand(), { EXPO_PUBLIC_GALLERY: '1' });
+export const buildWeb = () => exportApp('dist', chosenBrand(), { EXPO_PUBLIC_GALLERY: '1' });
 
 /** The build as guests get it. Browser tests ask for it with `guestsBuild`. */
 export const buildForGuests = brand =>
-  exportWeb(`.cache/guests/${brand}`, brand, { EXPO_PUBLIC_GALLERY: '' });
+  exportApp(`.cache/guests/${brand}`, brand, { EXPO_PUBLIC_GALLERY: '' });
+
+/** The tests lead this address to their demo servers. With these settings the app misses nothing but the services. */
+const phoneSettings = {
+  SERVER_URL: 'http://demo.test/user',
+  NETWORK_SECRET: 'phones',
+  NETS_MERCHANT_ID: 'demo',
+};
+const bothPhones = ['-p', 'android', '-p', 'ios', '--no-bytecode', '--no-minify'];
+
+/** The phones' bundles as for a release, but readable: `e2e/phones/` runs them. */
+export const buildPhones = () =>
+  exportApp('.cache/phones/release', 'Zef', { ...phoneSettings, EXPO_PUBLIC_GALLERY: '' }, [
+    ...bothPhones,
+    '--source-maps',
+  ]);
+
+/** The same for developers: open to tests, and with all that React and React Native check only there. */
+export const buildPhonesForDevelopers = () =>
+  exportApp('.cache/phones/developers', 'Zef', { ...phoneSettings, EXPO_PUBLIC_GALLERY: '1' }, [
+    ...bothPhones,
+    '--dev',
+  ]);
 
 /** The small app beside which the benchmarks measure the start. */
 export function buildFloor() {

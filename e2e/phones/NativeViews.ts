@@ -1,0 +1,128 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { NATIVE_OBJECT, nativeModule } from './nativeModule';
+
+type Props = Record<string, unknown>;
+
+export type NativeView = {
+  tag: number;
+  type: string;
+  /** As they reach the phone: styles lie among the others, and functions are only `true`. */
+  props: Props;
+  /** React's own record of it. */
+  handle: object;
+  children: NativeView[];
+};
+
+type Listener = (handle: object, event: string, payload: Props) => void;
+
+/** The native half of the renderer: it holds the views that a phone would draw, and says what is done to them. */
+export class NativeViews {
+  constructor(private readonly fail: (fault: string) => void) {}
+
+  private roots: NativeView[] = [];
+  private listener: Listener = () => {};
+  private readonly laidOut = new Set<number>();
+
+  readonly manager = nativeModule({
+    createNode: (tag: number, type: string, _root: number, props: Props | null, handle: object) => ({
+      tag,
+      type,
+      props: props ?? {},
+      handle,
+      children: [],
+      ...NATIVE_OBJECT,
+    }),
+    cloneNodeWithNewChildren: (view: NativeView) => ({ ...view, children: [] }),
+    cloneNodeWithNewProps: (view: NativeView, props: Props) => ({
+      ...view,
+      props: { ...view.props, ...props },
+    }),
+    cloneNodeWithNewChildrenAndProps: (view: NativeView, props: Props) => ({
+      ...view,
+      props: { ...view.props, ...props },
+      children: [],
+    }),
+    appendChild: (view: NativeView, child: NativeView) => {
+      view.children.push(child);
+      // A phone ends the app.
+      if (child.type === 'RCTRawText' && !/^RCT(Virtual)?Text$/.test(view.type))
+        this.fail(`A bare text in ${view.type}: ${child.props.text}`);
+    },
+    createChildSet: () => [],
+    appendChildToSet: (set: NativeView[], child: NativeView) => void set.push(child),
+    completeRoot: (_root: number, views: NativeView[]) => void (this.roots = views),
+    registerEventHandler: (listener: Listener) => void (this.listener = listener),
+    unstable_DefaultEventPriority: 1,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 3,
+    unstable_IdleEventPriority: 4,
+    unstable_getCurrentEventPriority: () => 1,
+  });
+
+  tell(view: NativeView, event: string, payload: Props) {
+    this.listener(view.handle, event, payload);
+  }
+
+  /** Gives each new view that asks for its size nearly the whole window. */
+  layOut({ width, height }: { width: number; height: number }) {
+    for (const view of inside(this.roots)) {
+      if (this.laidOut.has(view.tag)) continue;
+      this.laidOut.add(view.tag);
+      const frame = { x: 0, y: 0, width, height };
+      if (view.type === 'RNCSafeAreaProvider') {
+        this.tell(view, 'topInsetsChange', { insets: { top: 24, bottom: 48, left: 0, right: 0 }, frame });
+      } else if (view.props.onLayout) {
+        this.tell(view, 'topLayout', { layout: { ...frame, height: height - 140 } });
+      }
+    }
+  }
+
+  /** Where a finger or a screen reader gets: the window on top, or else the page. */
+  inFront(): NativeView[] {
+    const reached = inside(this.roots, isReachable);
+    const modal = reached.findLast(
+      ({ type, props }) => type.includes('ModalHostView') && props.visible !== false,
+    );
+    return modal ? inside([modal], isReachable) : reached;
+  }
+
+  /** The last view in front that `test` takes, and all in it. */
+  inside(test: (view: NativeView) => boolean) {
+    const view = this.inFront().findLast(test);
+    return view ? inside([view], isReachable) : [];
+  }
+
+  texts() {
+    return this.inFront()
+      .filter(({ type }) => type === 'RCTText')
+      .map(nameOf)
+      .filter(Boolean);
+  }
+
+  /** By a finger, through the renderer's own way from touches to presses. */
+  async touch(view: NativeView) {
+    const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
+    const touch = { ...place, identifier: 0, target: view.tag, timestamp: Date.now() };
+    this.tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    await sleep(50);
+    this.tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
+}
+
+const inside = (views: NativeView[], keep = (_: NativeView) => true): NativeView[] =>
+  views.filter(keep).flatMap(view => [view, ...inside(view.children, keep)]);
+
+const isReachable = ({ props }: NativeView) =>
+  props.display !== 'none' &&
+  !props.accessibilityElementsHidden &&
+  props.importantForAccessibility !== 'no-hide-descendants';
+
+const wordsOf = ({ type, props, children }: NativeView): string =>
+  type === 'RCTRawText'
+    ? String(props.text)
+    : String(props.accessibilityLabel ?? children.map(wordsOf).join(type === 'RCTText' ? '' : ' '));
+
+const ICON = /[\ue000-\uf8ff]|[\udb80-\udbff]./g;
+
+/** What a screen reader would say. */
+export const nameOf = (view: NativeView) => wordsOf(view).replace(ICON, '').replace(/\s+/g, ' ').trim();

@@ -1,0 +1,193 @@
+import { randomUUID } from 'node:crypto';
+import { EventEmitter } from 'node:events';
+import { exchange } from '../../demo/testClient';
+import { NATIVE_OBJECT, nativeModule, type Callback } from './nativeModule';
+
+/** The address that the phones' bundles are built with. Here it leads to a test's own demo server. */
+const BUILT_IN = 'http://demo.test';
+
+export const WINDOW = { width: 360, height: 740, scale: 3, fontScale: 1, densityDpi: 480 };
+
+/** An alert of the system's, with what its buttons do. */
+export type Dialog = { message: string; buttons: Map<string, () => void> };
+
+/** What the native side hands to a test. */
+export type Outside = { serverUrl: string; show: (dialog: Dialog) => void; fail: (fault: string) => void };
+
+function deviceStore() {
+  const kept = new Map<string, string>();
+  const answer = (tell: Callback, value?: unknown) => void setTimeout(tell, 0, null, value);
+  return nativeModule({
+    multiGet: (keys: string[], tell: Callback) =>
+      answer(
+        tell,
+        keys.map(key => [key, kept.get(key) ?? null]),
+      ),
+    multiSet(pairs: [string, string][], tell: Callback) {
+      for (const [key, value] of pairs) kept.set(key, value);
+      answer(tell);
+    },
+    multiRemove(keys: string[], tell: Callback) {
+      for (const key of keys) kept.delete(key);
+      answer(tell);
+    },
+    getAllKeys: (tell: Callback) => answer(tell, [...kept.keys()]),
+  });
+}
+
+const androidButtons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
+type AndroidDialog = { message: string } & Partial<Record<keyof typeof androidButtons, string>>;
+type IosDialog = { message: string; buttons: Record<string, string>[] };
+
+const dialogModules = (show: Outside['show']) => ({
+  DialogManagerAndroid: nativeModule({
+    getConstants: () => ({ buttonClicked: 'clicked', dismissed: 'dismissed', ...androidButtons }),
+    showAlert({ message, ...texts }: AndroidDialog, _fail: Callback, tell: Callback) {
+      const buttons: Dialog['buttons'] = new Map();
+      for (const [name, key] of Object.entries(androidButtons)) {
+        const text = texts[name as keyof typeof androidButtons];
+        if (text) buttons.set(text, () => tell('clicked', key));
+      }
+      show({ message, buttons });
+    },
+  }),
+  AlertManager: nativeModule({
+    alertWithArgs({ message, buttons }: IosDialog, tell: Callback) {
+      const texts = buttons.flatMap(button => Object.entries(button));
+      show({ message, buttons: new Map(texts.map(([key, text]) => [text, () => tell(Number(key))])) });
+    },
+  }),
+});
+
+const animations = nativeModule({
+  queueAndExecuteBatchedOperations: undefined,
+  startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue?: number }, tell: Callback) =>
+    void setTimeout(tell, 30, { finished: true, value: toValue }),
+});
+
+type ErrorReport = { message: string; stack: { methodName: string; lineNumber: number }[] };
+
+/** React Native's own modules, and those of packages that are made like them. */
+export const turboModules = ({ show, fail }: Outside) => ({
+  PlatformConstants: nativeModule({
+    getConstants: () => ({
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      Version: 35,
+      osVersion: '18.0',
+      interfaceIdiom: 'phone',
+      ...NATIVE_OBJECT,
+    }),
+  }),
+  DeviceInfo: nativeModule({ getConstants: () => ({ Dimensions: { window: WINDOW, screen: WINDOW } }) }),
+  AppState: nativeModule({ getConstants: () => ({ initialAppState: 'active' }) }),
+  SourceCode: nativeModule({ getConstants: () => ({ scriptURL: 'http://localhost/index.bundle' }) }),
+  NativeMicrotasksCxx: nativeModule({ queueMicrotask }),
+  ExceptionsManager: nativeModule({
+    reportException({ message, stack }: ErrorReport) {
+      // The log has it already.
+      if (message.startsWith('console.error')) return;
+      const frames = stack.slice(0, 5).map(({ methodName, lineNumber }) => `${methodName}:${lineNumber}`);
+      fail([message, ...frames].join(' '));
+    },
+  }),
+  RNCAsyncStorage: deviceStore(),
+  // Android's and iOS's.
+  NativeAnimatedModule: animations,
+  NativeAnimatedTurboModule: animations,
+  ImageLoader: nativeModule({
+    queryCache: async () => ({}),
+    prefetchImage: async () => true,
+    prefetchImageWithMetadata: async () => true,
+  }),
+  IntentAndroid: nativeModule({ getInitialURL: async () => null }),
+  LinkingManager: nativeModule({ getInitialURL: async () => null }),
+  RNGestureHandlerModule: nativeModule({ install: () => true }),
+  ...dialogModules(show),
+});
+
+/** The base of the classes that Expo's modules bring. */
+export class NativeObject {
+  private readonly emitter = new EventEmitter();
+  addListener(name: string, listener: Callback) {
+    this.emitter.on(name, listener);
+    return { remove: () => this.emitter.off(name, listener) };
+  }
+  removeListener(name: string, listener: Callback) {
+    this.emitter.off(name, listener);
+  }
+  removeAllListeners(name: string) {
+    this.emitter.removeAllListeners(name);
+  }
+  emit(name: string, ...payload: unknown[]) {
+    this.emitter.emit(name, ...payload);
+  }
+}
+
+function network(serverUrl: string) {
+  class NativeResponse extends NativeObject {
+    answer!: Awaited<ReturnType<typeof exchange>>;
+    get status() {
+      return this.answer.status;
+    }
+    get _rawHeaders() {
+      return Object.entries(this.answer.headers);
+    }
+    text = async () => this.answer.text;
+    cancelStreaming() {}
+  }
+  class NativeRequest {
+    constructor(private readonly response: NativeResponse) {}
+    async start(url: string, options: { method: string; headers: [string, string][] }, body?: Uint8Array) {
+      const address = url.replace(BUILT_IN, serverUrl);
+      const text = body && Buffer.from(body).toString();
+      const headers = Object.fromEntries(options.headers);
+      this.response.answer = await exchange(options.method, address, headers, text);
+    }
+    cancel() {}
+  }
+  return { NativeRequest, NativeResponse };
+}
+
+/** Seals nothing: what the phone's own would do has no part in the app's JavaScript. */
+function cryptography() {
+  class SealedData {
+    constructor(readonly bytes: Uint8Array) {}
+    static fromCombined = (bytes: Uint8Array) => new SealedData(bytes);
+    combined = async () => Buffer.from(this.bytes).toString('base64');
+  }
+  class EncryptionKey {
+    static generate = async () => new EncryptionKey();
+    static import = async () => new EncryptionKey();
+    encoded = async () => 'a2V5';
+  }
+  return {
+    EncryptionKey,
+    SealedData,
+    encryptAsync: async (bytes: Uint8Array) => new SealedData(bytes),
+    decryptAsync: async ({ bytes }: SealedData) => bytes,
+  };
+}
+
+function secureStore() {
+  const kept = new Map<string, string>();
+  return {
+    getValueWithKeyAsync: async (key: string) => kept.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void kept.set(key, value),
+  };
+}
+
+const refused = async () => ({ granted: false });
+
+export const expoModules = ({ serverUrl }: Outside) => ({
+  ExpoFetchModule: network(serverUrl),
+  ExpoCrypto: { randomUUID },
+  ExpoCryptoAES: cryptography(),
+  ExpoSecureStore: secureStore(),
+  ExpoDevice: { brand: 'Demo', osVersion: '15' },
+  ExpoLocalization: { getLocales: () => [{ languageTag: 'fi-FI', regionCode: 'FI' }] },
+  ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, type: 'WIFI' }) },
+  ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExpoAsset: { downloadAsync: async (url: string) => url },
+  ExponentConstants: { manifest: null },
+  ExpoLocation: { getForegroundPermissionsAsync: refused, requestForegroundPermissionsAsync: refused },
+});
