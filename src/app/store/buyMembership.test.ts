@@ -70,6 +70,14 @@ it.each<[Fault, boolean]>([
   expect([told(), held() !== before, await purchases()]).toEqual([[isBought ? THANKS : SORRY], isBought, 1]);
 });
 
+it('recognises a renewal that keeps the id of the membership', async () => {
+  const { buy, held } = await guest();
+  await spoil(START, { drop: 'before' });
+  await app.world.control('PATCH', `/memberships/${held()}`, { endDateString: '2099-12-31' });
+  await buy();
+  expect(told()).toEqual([THANKS]);
+});
+
 it('offers nothing while a purchase is in doubt, and thanks once it shows', async () => {
   const { buy, press, settled } = await guest();
   await spoil(START, { drop: 'after' });

@@ -14,6 +14,8 @@ it.each<[OrderStatusCode | '', number, boolean]>([
     priority,
   );
   expect(status.isStatusCompleted(code)).toBe(completed);
+  // The counter scans the code of an order that it hands over.
+  expect(status.canShowOrderQrCode(code)).toBe(completed);
   expect(status.orderBecomesCompleted('ready', code)).toBe(completed);
   expect(status.orderBecomesCompleted('rejected', code)).toBe(false);
 });
