@@ -264,6 +264,8 @@ describe('a paid order that fails', () => {
     ['refused without words', { status: 400 }, FAILED, 2],
     ['a 500', { status: 500 }, FAILED, 1],
     ['not JSON', { raw: '<html>' }, FAILED, 1],
+    ['an answer without an order', { body: {} }, FAILED, 1],
+    ['an empty list', { body: [] }, FAILED, 1],
     ['cut before the server acts', { drop: 'before' }, FAILED, 1],
   ])('is sent again at the next press, without the terminal: %s', async (_, fault, told, codes) => {
     const store = await withPlates();
@@ -454,6 +456,16 @@ describe('an order whose answer is lost', () => {
 
     expect(await press(store)).toEqual([CONFIRM, terminal, THANKS]);
     expect([pieces(store), listed(store), await books()]).toEqual([0, 2, { orders: 2, charges: 2 }]);
+    await goTo(store, MATCH);
+    expect(pieces(store)).toBe(0);
+  });
+
+  it('is thanked for when the cart has been emptied since', async () => {
+    const store = await withPlates();
+    await lose(1);
+    await press(store);
+    store.dispatch(cart.clearCart());
+    expect(await recheckOrders(store)).toMatchObject({ type: THANKS });
   });
 });
 
