@@ -17,6 +17,7 @@ import {
   setDeliveryTime,
   setPromoCodeDiscount,
   synchronizeCart,
+  takePrices,
 } from '../state/cartActions';
 import { cartReducer } from '../state/cartReducer';
 import type { SyncedCart } from './SyncedCart';
@@ -177,6 +178,29 @@ it.each([
   answer(null);
   wait();
   expect([pieces(), copies()]).toEqual([1, [[COPY, 1]]]);
+});
+
+it('keeps the cart over the sign-in, in place of what that account once left here', () => {
+  const { add, signIn, pieces, copies } = start(guest);
+  add();
+  wait();
+  signIn({ ...verified, id: 'bertta' });
+  const path = '/user/bertta/cart/match';
+  mockDatabase.listeners[path]!(otherDevice);
+  wait();
+  expect([pieces(), copies().at(-1)]).toEqual([1, [path, 1]]);
+
+  // From now on the other device has the last word.
+  mockDatabase.listeners[path]!({ ...otherDevice, syncVersion: 'cart_later' });
+  expect(pieces()).toBe(3);
+});
+
+it('makes no version of new prices, which the other device takes from its shop itself', () => {
+  const { store, answer, cart, copies } = start(verified);
+  answer(otherDevice);
+  store.dispatch(takePrices([{ ...beer, price: 6 }]));
+  wait();
+  expect([cart().get('userCartSummary'), copies()]).toEqual([18, []]);
 });
 
 it('keeps a seat that was chosen before it hears that there is no copy', () => {

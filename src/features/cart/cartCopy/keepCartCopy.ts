@@ -1,4 +1,4 @@
-import { is, type List } from 'immutable';
+import { is } from 'immutable';
 import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { getRandomId } from '@/core/helpers/getRandomId';
 import { noop } from '@/core/helpers/noop';
@@ -9,9 +9,9 @@ import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { selectRunningPurchase } from '../purchase/purchaseSlice';
 import { setPromoCodeDiscount, setSyncVersion, synchronizeCart } from '../state/cartActions';
-import type { CartLine } from '../state/CartFields';
 import { selectCartLines, selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
 import { cartCopyOf } from './readCartCopy';
+import { cartStays } from './settleCopy';
 import { getSyncedCart, type SyncedCart } from './SyncedCart';
 
 /** Quick changes become one version. */
@@ -19,22 +19,12 @@ const SYNC_DELAY = 1000;
 
 export const getVersionId = () => `cart_${getRandomId()}`;
 
-const copiedFields = [
-  'deliveryTimeId',
-  'restrictions',
-  'promoCodeDiscount',
-  'promoCode',
-  'selectedCreditCard',
-] as const;
-
+const linesOf = (state: RootState) => state.cartReducer.get('userCartProducts');
 const chosen = ['id', 'subId', 'count', 'selectedOption'] as const;
 
 /** Each device takes the prices from its shop. Were they a change, two that disagree would never come to rest. */
 function hasNewLines(before: RootState, now: RootState) {
-  const [old, lines] = [before, now].map(state => state.cartReducer.get('userCartProducts')) as [
-    Lines,
-    Lines,
-  ];
+  const [old, lines] = [linesOf(before), linesOf(now)];
   if (old === lines) return false;
   return (
     old.size !== lines.size ||
@@ -42,11 +32,19 @@ function hasNewLines(before: RootState, now: RootState) {
   );
 }
 
-const isLocalChange = (before: RootState, now: RootState) =>
-  before.cartReducer.get('syncVersion') === now.cartReducer.get('syncVersion') &&
-  (hasNewLines(before, now) ||
-    copiedFields.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name))) ||
-    !is(before.seatReducer.get('submittedRoute'), now.seatReducer.get('submittedRoute')));
+const hasNewSeat = (before: RootState, now: RootState) =>
+  !is(before.seatReducer.get('submittedRoute'), now.seatReducer.get('submittedRoute'));
+
+/** How the lines are delivered and paid. */
+const terms = [
+  'deliveryTimeId',
+  'restrictions',
+  'promoCodeDiscount',
+  'promoCode',
+  'selectedCreditCard',
+] as const;
+const hasNewTerms = (before: RootState, now: RootState) =>
+  terms.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name)));
 
 const isVerified = (state: RootState) => state.userReducer.get('profile').get('emailVerifiedByUser') === true;
 
@@ -62,16 +60,20 @@ function copyOf(state: RootState) {
 const isBeingBought = (state: RootState) =>
   selectRunningPurchase(state)?.sourceId === getSelectedEntityId(state);
 
-type Lines = List<CartLine>;
+/**
+ * How the cart here and its copy stand to each other.
+ *
+ * - `unread`: the database hasn't answered yet. Nothing is written, as the copy may hold the cart of another device.
+ * - `heard`: it has, and the cart isn't settled with it yet, because it is being bought.
+ * - `shared`: each version that is made here is written, and each that another device makes is taken over.
+ */
+type Stage = 'unread' | 'heard' | 'shared';
+
 type Listening = {
   id: string;
-  answered: boolean;
-  /** The guest changed the cart's lines before that, as when the database is out of reach. */
-  shopped?: boolean;
-  /** An answer has reached the cart. */
-  received?: boolean;
-  /** The newest copy that came during a purchase. */
-  held?: { value: Partial<SyncedCart> | null };
+  stage: Stage;
+  /** The newest copy that the cart isn't settled with. */
+  news?: { copy: Partial<SyncedCart> | null };
   stop: () => void;
 };
 
@@ -81,15 +83,13 @@ type Listening = {
  */
 export function keepCartCopy(store: AppStore) {
   let known = store.getState();
+  /** Runs from a change to the version that holds it. */
   let timer: ReturnType<typeof setTimeout> | undefined;
   let listening: Listening | undefined;
-  /** The copy that holds the cart as it was at its last version. */
+  /** The copy that holds what the guest has chosen; none since the last choice. */
   let savedIn: string | undefined;
 
-  const stopTimer = () => {
-    clearTimeout(timer);
-    timer = undefined;
-  };
+  const stopTimer = () => clearTimeout(timer);
   const makeVersion = () => {
     stopTimer();
     store.dispatch(setSyncVersion(getVersionId()));
@@ -97,11 +97,13 @@ export function keepCartCopy(store: AppStore) {
 
   function write(state: RootState) {
     const copy = copyOf(state);
-    // A copy that wasn't read yet may hold the cart of another device.
-    const isKnown = !isVerified(state) || (listening?.id === copy?.id && listening?.answered);
-    if (!copy || !isKnown) return;
+    if (!copy) return;
+    if (isVerified(state)) {
+      if (listening?.id !== copy.id || listening.stage === 'unread') return;
+      listening.stage = 'shared';
+      listening.news = undefined;
+    }
     savedIn = copy.id;
-    if (listening) listening.held = undefined;
     FirebaseDatabase.setUserData(
       copy.userId,
       copy.route,
@@ -109,34 +111,46 @@ export function keepCartCopy(store: AppStore) {
     ).catch(noop);
   }
 
-  function takeOver(copy: Partial<SyncedCart> | undefined) {
-    store.dispatch(synchronizeCart(copy));
-    stopTimer();
+  function listen(state: RootState) {
+    const copy = isVerified(state) ? copyOf(state) : undefined;
+    if (copy?.id === listening?.id) return;
+    listening?.stop();
+    listening = undefined;
+    if (!copy) return;
+
+    const current: Listening = { id: copy.id, stage: 'unread', stop: noop };
+    listening = current;
+    current.stop = FirebaseDatabase.listenUserData(copy.userId, copy.route, value => {
+      if (listening !== current) return;
+      if (current.stage === 'unread') current.stage = 'heard';
+      current.news = { copy: cartCopyOf(value) };
+      settle();
+    });
   }
 
-  /** What the guest chose here and no copy holds yet: products, or a seat. */
-  function holdsUnsavedChoices(state: RootState, id: string) {
-    const cart = state.cartReducer;
-    const hasProducts =
-      cart.get('restrictions').get('eventId') === getSelectedEntityId(state) &&
-      !cart.get('userCartProducts').isEmpty();
-    return (hasProducts || state.seatReducer.get('seatSubmitted')) && (timer !== undefined || savedIn !== id);
-  }
-
-  function receive(value: Partial<SyncedCart> | null, id: string) {
+  function settle() {
     const state = store.getState();
-    if (value) {
-      savedIn = id;
-      if (value.syncVersion !== state.cartReducer.get('syncVersion')) takeOver(value);
-    } else if (!holdsUnsavedChoices(state, id)) {
-      takeOver(undefined);
-    } else if (!timer) {
-      makeVersion();
-    }
+    if (!listening?.news || isBeingBought(state)) return;
+    const { id, stage, news } = listening;
+    const isFirstNews = stage === 'heard';
+    listening.stage = 'shared';
+    listening.news = undefined;
+
+    const cart = {
+      hasLines: selectCartLines(state).length > 0,
+      hasSeat: state.seatReducer.get('seatSubmitted'),
+      isSaved: savedIn === id,
+    };
+    if (cartStays(news.copy, isFirstNews, cart)) return replaceCopy(news.copy);
+    if (news.copy && news.copy.syncVersion === state.cartReducer.get('syncVersion')) return;
+    store.dispatch(synchronizeCart(news.copy ?? undefined));
+    stopTimer();
+    savedIn = id;
+    if (isFirstNews) keepPromoCode(state);
   }
 
-  /** A cart that was filled while the database was silent is newer than its copy, which may still know the seat. */
-  function overrule(copy: Partial<SyncedCart> | null) {
+  /** The copy may still know the seat. */
+  function replaceCopy(copy: Partial<SyncedCart> | null) {
     const state = store.getState();
     const sourceId = getSelectedEntityId(state);
     if (sourceId && !state.seatReducer.get('seatSubmitted'))
@@ -151,52 +165,24 @@ export function keepCartCopy(store: AppStore) {
       store.dispatch(setPromoCodeDiscount(code, discount));
   }
 
-  function listen(state: RootState) {
-    const copy = isVerified(state) ? copyOf(state) : undefined;
-    if (copy?.id === listening?.id) return;
-    listening?.stop();
-    listening = undefined;
-    if (!copy) return;
-
-    const current: Listening = { id: copy.id, answered: false, stop: noop };
-    listening = current;
-    current.stop = FirebaseDatabase.listenUserData(copy.userId, copy.route, value => {
-      if (listening !== current) return;
-      current.answered = true;
-      current.held = { value: cartCopyOf(value) };
-      release();
-    });
-  }
-
-  function release() {
-    if (!listening?.held || isBeingBought(store.getState())) return;
-    const { value } = listening.held;
-    listening.held = undefined;
-    const isFirst = !listening.received;
-    listening.received = true;
-    const before = store.getState();
-    if (isFirst && listening.shopped && selectCartLines(before).length > 0) return overrule(value);
-    receive(value, listening.id);
-    if (isFirst) keepPromoCode(before);
-  }
-
   const unsubscribe = store.subscribe(() => {
     const before = known;
     const now = store.getState();
     known = now;
     if (before === now) return;
-    if (isLocalChange(before, now)) {
+    const hasNewVersion = before.cartReducer.get('syncVersion') !== now.cartReducer.get('syncVersion');
+    const hasNewChoice = hasNewLines(before, now) || hasNewSeat(before, now);
+    if (!hasNewVersion && (hasNewChoice || hasNewTerms(before, now))) {
+      if (hasNewChoice) savedIn = undefined;
       stopTimer();
       timer = setTimeout(makeVersion, SYNC_DELAY);
-      if (hasNewLines(before, now) && listening && !listening.answered) listening.shopped = true;
     }
-    const isNewVersion = before.cartReducer.get('syncVersion') !== now.cartReducer.get('syncVersion');
-    if (isNewVersion && now.cartReducer.get('syncByUser')) {
+    if (hasNewVersion && now.cartReducer.get('syncByUser')) {
       stopTimer();
-      write(store.getState());
+      write(now);
     }
     listen(store.getState());
-    release();
+    settle();
   });
 
   return () => {
