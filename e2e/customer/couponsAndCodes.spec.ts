@@ -1,4 +1,5 @@
 import {
+  backTo,
   button,
   cardSays,
   dragOverCard,
@@ -144,7 +145,10 @@ test('codes are carried out, also when the guest has left their page', async ({ 
     await press(page, 'Tallenna');
   };
   await signIn(control);
-  await openHome(page);
+  // The discount isn't for a place that the guest has only looked at.
+  await page.goto('/#event/revontulet-hauet');
+  await expectRoute(page, 'MainPage');
+  await backTo(page, 'ZefStartPage');
   await openCodes();
   await send('SUOSITUS');
   await expect(toast(page, 'Kiitos! Suosittelukoodi rekisteröity.')).toBeVisible();

@@ -133,6 +133,20 @@ it("sells nothing of the last place's while the next one's shops are on their wa
   expect([offered(), selectFeatureToProducts(state())]).toEqual([[], {}]);
 });
 
+it.each([
+  ['outside the pages of a place goes to the next one', true, null, 'ETU'],
+  ["on a place's pages stays there", false, 'ETU', null],
+])('a discount that was typed in %s', async (_, waits, atMatch, atArena) => {
+  await open(match, 'EVENT');
+  store.dispatch(setPromoCodeDiscount('ETU', { code: 'ETU', totalDiscountPrice: 3 }, waits));
+  await pass(1000);
+  await open(arena, 'VENUE');
+  await pass(1000);
+  expect(selectPromoCode(state())).toBe(atArena);
+  await open(match, 'EVENT');
+  expect(selectPromoCode(state())).toBe(atMatch);
+});
+
 it('asks nothing for a place that the guest left at once', async () => {
   store.dispatch(openDataSource(match, 'EVENT'));
   await open(gala, 'EVENT');

@@ -7,8 +7,18 @@ import type { ActionOf } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/userSelectors';
 import { readCartCopy } from '@/features/cart/cartCopy/readCartCopy';
-import { synchronizeCart } from '@/features/cart/state/cartActions';
-import { selectPromoCode, selectPromoCodeDiscount } from '@/features/cart/state/cartSelectors';
+import { getVersionId } from '@/features/cart/cartCopy/keepCartCopy';
+import {
+  removePromoCode,
+  setPromoCodeDiscount,
+  setSyncVersion,
+  synchronizeCart,
+} from '@/features/cart/state/cartActions';
+import {
+  selectDiscountWaits,
+  selectPromoCode,
+  selectPromoCodeDiscount,
+} from '@/features/cart/state/cartSelectors';
 import {
   loadSeatsData,
   restoreUserSeatToEvent,
@@ -39,14 +49,24 @@ type Steps = Generator<unknown, void, any>;
 
 function* open({ record, entityType }: ActionOf<typeof OPEN_DATA_SOURCE>): Steps {
   const state: RootState = yield select();
-  if (!record.id || selectIsDataSource(state, entityType, record.id)) return;
+  if (!record.id) return;
+  const promoCode = selectPromoCode(state);
+  const promoCodeDiscount = selectPromoCodeDiscount(state);
+  const brings = selectDiscountWaits(state) && promoCode && promoCodeDiscount;
+  if (selectIsDataSource(state, entityType, record.id)) {
+    if (brings) yield put(setPromoCodeDiscount(promoCode, promoCodeDiscount));
+    return;
+  }
 
   const left = selectDataSource(state);
+  if (left && brings) {
+    // It works only once: the cart that is left behind must not offer it again.
+    yield put(removePromoCode());
+    yield put(setSyncVersion(getVersionId()));
+  }
   if (left) yield put(storeUserSeatToEvent(left.id, record.id));
   // What an empty cart copy leaves: no products, promo code or delivery time.
-  // A discount that was typed in while the guest was nowhere has been waiting for this place.
-  const waiting = { promoCode: selectPromoCode(state), promoCodeDiscount: selectPromoCodeDiscount(state) };
-  yield put(synchronizeCart(left ? {} : waiting));
+  yield put(synchronizeCart(brings ? { promoCode, promoCodeDiscount } : {}));
   yield put(setDataSourceInstance(record, entityType));
   if (entityType === 'EVENT') yield* showEvent(record as EventRecord);
   else yield* showVenue(record);

@@ -60,6 +60,8 @@ export type CartFields = {
   promoCode: string | null;
   promoCodeDiscount: PromoCodeDiscount | null;
   promoCodeLoading: boolean;
+  /** The discount was typed in outside the pages of a place: it is for the next one that the guest opens. */
+  discountWaits: boolean;
   deliveryTimeId: string | null;
   /** The pickup shops that sell all that is in the cart. */
   availableDeliveryShops: List<ShopRecord>;
@@ -124,6 +126,7 @@ export const newCart = (): Cart =>
     promoCode: null,
     promoCodeDiscount: null,
     promoCodeLoading: false,
+    discountWaits: false,
     deliveryTimeId: null,
     availableDeliveryShops: List(),
     ssnSent: false,

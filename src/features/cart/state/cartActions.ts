@@ -61,10 +61,15 @@ export const getPromoCode = (promoCode: string, eventId: string | null) => ({
   isRSAA: true,
   analytics: true,
 });
-export const setPromoCodeDiscount = (promoCode: string, promoCodeDiscount: PromoCodeDiscount) => ({
+export const setPromoCodeDiscount = (
+  promoCode: string,
+  promoCodeDiscount: PromoCodeDiscount,
+  waits?: boolean,
+) => ({
   type: actionTypes.SET_PROMO_CODE_DISCOUNT,
   promoCode,
   promoCodeDiscount,
+  ...(waits && { waits }),
 });
 export const removePromoCode = () => ({ type: actionTypes.REMOVE_PROMO_CODE });
 

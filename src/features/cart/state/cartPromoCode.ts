@@ -4,7 +4,12 @@ import type { Handlers } from '@/core/state/slice';
 import type { Cart } from './CartFields';
 
 const refused = (cart: Cart) =>
-  setFields(cart, { promoCode: null, promoCodeDiscount: { error: true }, promoCodeLoading: false });
+  setFields(cart, {
+    promoCode: null,
+    promoCodeDiscount: { error: true },
+    promoCodeLoading: false,
+    discountWaits: false,
+  });
 
 export const promoCodeHandlers: Handlers<Cart> = {
   [actionTypes.GET_PROMO_CODE_REQUEST]: cart => cart.set('promoCodeLoading', true),
@@ -12,10 +17,16 @@ export const promoCodeHandlers: Handlers<Cart> = {
     if (!serverResponse) return cart.set('promoCodeLoading', false);
     // The server answers 200 for a refused code; only the missing `code` tells.
     if (!serverResponse.code) return refused(cart);
-    return setFields(cart, { promoCode, promoCodeDiscount: serverResponse, promoCodeLoading: false });
+    return setFields(cart, {
+      promoCode,
+      promoCodeDiscount: serverResponse,
+      promoCodeLoading: false,
+      discountWaits: false,
+    });
   },
   [actionTypes.GET_PROMO_CODE_FAILURE]: refused,
-  [actionTypes.SET_PROMO_CODE_DISCOUNT]: (cart, { promoCode, promoCodeDiscount }) =>
-    setFields(cart, { promoCode, promoCodeDiscount }),
-  [actionTypes.REMOVE_PROMO_CODE]: cart => setFields(cart, { promoCode: null, promoCodeDiscount: null }),
+  [actionTypes.SET_PROMO_CODE_DISCOUNT]: (cart, { promoCode, promoCodeDiscount, waits }) =>
+    setFields(cart, { promoCode, promoCodeDiscount, discountWaits: !!waits }),
+  [actionTypes.REMOVE_PROMO_CODE]: cart =>
+    setFields(cart, { promoCode: null, promoCodeDiscount: null, discountWaits: false }),
 };

@@ -19,6 +19,7 @@ export const selectAvailableDeliveryShops = field('availableDeliveryShops');
 export const selectDeliveryTimeId = field('deliveryTimeId');
 export const selectPromoCode = field('promoCode');
 export const selectPromoCodeDiscount = field('promoCodeDiscount');
+export const selectDiscountWaits = field('discountWaits');
 export const selectPromoCodeLoading = field('promoCodeLoading');
 export const selectCreditCards = field('creditCards');
 

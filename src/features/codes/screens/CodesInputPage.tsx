@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, TextInput, View } from 'react-native';
+import type { RouteTitle } from '@/core/navigation/_navPages';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useHasFocus } from '@/core/navigation/useHasFocus';
@@ -14,6 +15,8 @@ import { sendCode, setCode } from '../state/codesActions';
 import { selectCode, selectSendCodeStatus } from '../state/codesReducer';
 import { stylize } from './codesPageStyles';
 
+const placePages: RouteTitle[] = ['MainPage', 'ZefEventMainPage', 'ZefVenueMainPage'];
+
 /** Takes a code of any kind. What it was good for is carried out by `codeOutcomes`. */
 export function CodesInputPage(screen: ScreenProps<'CodesInputPage'>) {
   const { getState, dispatch } = useAppStore();
@@ -27,7 +30,9 @@ export function CodesInputPage(screen: ScreenProps<'CodesInputPage'>) {
   }, [hasFocus]);
 
   const send = () => {
-    if (code && !isLoading(selectSendCodeStatus(getState()))) dispatch(sendCode(code));
+    if (!code || isLoading(selectSendCodeStatus(getState()))) return;
+    const atPlace = screen.navigator.getCurrentRoutes().some(({ title }) => placePages.includes(title));
+    dispatch(sendCode(code, atPlace));
   };
   useRequestOutcome(selectSendCodeStatus, { onSuccess: () => isOnTop(screen) && keyboard.dismiss() });
 

@@ -5,11 +5,13 @@ import { actionTypes } from '@/core/state/actionTypes';
 
 /** What the guest is typing. */
 export const setCode = (code = '') => ({ type: actionTypes.SET_CODE, code });
-export const sendCode = (code: string) => ({
+/** `atPlace`: on the pages of an event or a venue, whose cart then gets a discount. */
+export const sendCode = (code: string, atPlace = false) => ({
   type: actionTypes.SEND_CODE,
   url: `${config.apiUrl}/actioncode?code=${encodeURIComponent(code)}`,
   method: 'PUT',
   code,
+  atPlace,
   isRSAA: true,
 });
 

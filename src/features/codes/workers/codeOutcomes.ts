@@ -16,13 +16,14 @@ const CODE_TYPES = {
   MEMBERSHIP: 'membership',
 } as const;
 
-function* onCodeValidated({ code, serverResponse }: ActionOf<'SEND_CODE_SUCCESS'>) {
+function* onCodeValidated({ code, atPlace, serverResponse }: ActionOf<'SEND_CODE_SUCCESS'>) {
   if (!serverResponse) return;
   const { type, response, discount, membership } = serverResponse;
   yield put(setCode());
   if (response?.description) showToast(response.description);
 
-  if (type === CODE_TYPES.DISCOUNT) yield put(setPromoCodeDiscount(discount?.code ?? '', discount ?? {}));
+  if (type === CODE_TYPES.DISCOUNT)
+    yield put(setPromoCodeDiscount(discount?.code ?? '', discount ?? {}, !atPlace));
   if (type === CODE_TYPES.RECOMMENDATION) yield put(submitRecommendCode(code));
   if (type === CODE_TYPES.MEMBERSHIP && membership) {
     yield put(setActiveMembership(membership));
