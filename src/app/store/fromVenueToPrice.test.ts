@@ -55,7 +55,6 @@ async function start() {
   store = createAppStore();
   store.dispatch(manageTokens('phone', null));
   await fillStore(store.dispatch, await loadStartData(store));
-  await until(store, ({ orderReducer }) => orderReducer.get('allOrders').size);
 }
 
 /** Gives what the server was asked about venues, with its answers. */
@@ -90,6 +89,7 @@ beforeEach(async () => {
   await app.world.control('POST', '/reset', {});
   await app.world.control('POST', '/login', { email: 'vakio@esimerkki.test', client: 'phone' });
   await start();
+  await until(store, ({ orderReducer }) => orderReducer.get('allOrders').size);
 });
 afterEach(async () => expect(await app.world.violations()).toEqual([]));
 
@@ -135,11 +135,14 @@ it('prices a bill, keeps a good code when the next is refused, and empties it at
     await until(store, ({ cart }) => ended(cart.promoCode.request.status));
     expect(state().cart.billActualPrice).toBe(price);
   }
+  store.dispatch(bill.resetPromoCodeDiscount());
+  await open();
+  expect(state().cart.billActualPrice).toBe(20.2);
 
   await app.world.control('PATCH', '/shops/tiski2', { products: ['grillilautanen'] });
   await outcomeOf(callbacks => getProducts(HALL, 'venues', false, callbacks));
   store.dispatch(bill.validateCartProducts());
-  expect(state().cart.billActualPrice).toBe(8);
+  expect(state().cart.billActualPrice).toBe(13);
 
   await open('kahvila-kuura');
   expect([state().cart.bill.size, state().cart.billActualPrice]).toEqual([0, 0]);
@@ -218,6 +221,11 @@ it('brings back seat and address after a restart, but leaves nothing to the next
   for (const key of ['cart', 'seats', 'cache', 'market', 'products'] as const)
     expect(state()[key]).toEqual(first[key]);
   expect(seen.map(({ type }) => type)).not.toContain('cart::CLEAR');
+
+  await app.world.control('POST', '/login', { email: 'uusi@esimerkki.test', client: 'phone' });
+  await start();
+  await settle();
+  expect(state().cart.deliveryAddress).toEqual(first.cart.deliveryAddress);
 });
 
 it.each([{ status: 500 }, { raw: '<html>' }, { drop: 'before' }, { body: null }])(
