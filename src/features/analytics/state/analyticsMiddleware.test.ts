@@ -4,11 +4,11 @@ import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppAction } from '@/core/state/Actions';
 import { answer, begin, testStore } from '@/core/state/testStore';
-import { verifyEmail } from '@/features/signIn/state/signUpActions';
+import { logIn, verifyEmail } from '@/features/signIn/state/signUpActions';
 import { signOut } from '@/features/account/state/userReducerActions';
-import { getPromoCode } from '@/features/cart/state/cartActions';
+import { addToCart, getPromoCode, registerStripeCard, submitOrder } from '@/features/cart/state/cartActions';
 import { starEvent } from '@/features/events/state/eventsActions';
-import { getActiveMembership } from '@/features/membership/state/membershipActions';
+import { buyMembership, getActiveMembership } from '@/features/membership/state/membershipActions';
 import { addAppBgPn, addUserInteractionPn } from '@/features/notifications/state/pushNotificationActions';
 import { removeCreditCard } from '@/features/payments/state/creditCardActions';
 import { app } from '@/features/session/state/app';
@@ -21,7 +21,17 @@ import { analyticsMiddleware } from './analyticsMiddleware';
 jest.mock('@/platform/reportError');
 
 const home = setRoute(routeTo('MarketingMessagesList'));
-const order = { type: 'SUBMIT_ORDER', isRSAA: true, analytics: true } as const;
+const order = submitOrder({
+  creditCard: null,
+  productsInCart: [],
+  seatLevels: [],
+  seatRoute: [],
+  pickupPoint: null,
+  promoCode: null,
+  deliveryTimeId: null,
+  productsSourceEntityPayload: {},
+  restrictions: { deliveryCategory: 'PICKUP', shopId: 'bar' },
+});
 const pn = { data: { tavlero: { type: 'updatecoupons', pnId: 'n1', alert: true } } } as const;
 const shops = { analyticsName: 'ShopsPage', feature: { type: 'core/products' } };
 
@@ -43,6 +53,7 @@ it.each<[string, object, AppAction]>([
     setRoute({ ...home.route, ...shops } as never),
   ],
   ['login_with_email', { email: 'a@b.fi' }, answer(verifyEmail({ email: 'a@b.fi' }), { email: 'a@b.fi' })],
+  ['login_with_facebook', {}, answer(logIn({}), {})],
   ['sign_out', {}, answer(signOut(), null)],
   ['star_venue', { venue_id: 'v' }, answer(starVenue('v', true), { venueId: 'v' })],
   [
@@ -50,9 +61,16 @@ it.each<[string, object, AppAction]>([
     { event_id: 'e', starred: 'false' },
     answer(starEvent('e', false), { eventId: 'e', starred: false }),
   ],
+  ['adding_to_shopping_cart', { product_id: 'beer' }, addToCart({ id: 'beer', name: 'Beer', price: 5 })],
   ['inserting_promocode', { promocode: 'X' }, begin(getPromoCode('X', null))],
   ['submitting_purchase_order', { order_id: '7' }, answer(order, { id: '7' })],
   ['submitting_purchase_order', { order_id: '8' }, answer(order, { submittedOrder: { id: '8' } })],
+  [
+    'buy_membership_purchase',
+    { memberLevel: 20 },
+    answer(buyMembership({} as never), { profile: { memberLevel: 20 } }),
+  ],
+  ['adding_payment_method', { payment_code: 'visa' }, answer(registerStripeCard({}), { methodCode: 'visa' })],
   ['removing_payment_method', { cardId: 'c' }, answer(removeCreditCard('c'), [])],
   ['notification_is_received', { type: 'updatecoupons', alert: true }, addAppBgPn(pn)],
   ['notification_is_opened', { type: 'updatecoupons', alert: true }, addUserInteractionPn(pn)],
