@@ -418,6 +418,23 @@ describe('an order whose answer is lost', () => {
     expect(await books()).toEqual({ orders: 1, charges: 0 });
   });
 
+  it('is found although a second try of it is refused', async () => {
+    const store = await withPlates();
+    await lose(2);
+    await spoil(ORDER, CLOSED);
+    expect(await press(store)).toEqual([CONFIRM, TERMINAL, UNCONFIRMED]);
+    expect(await press(store)).toEqual([CONFIRM, CLOSED.title]);
+    expect(await press(store)).toEqual([CONFIRM, THANKS]);
+    expect(await books()).toEqual({ orders: 1, charges: 1 });
+  });
+
+  it('is nothing to the next guest of the device', async () => {
+    await lose(1);
+    await press(await withPlates());
+    await recheckOrders(await openMatch('phone', 'vanha@esimerkki.test'));
+    expect(await app.world.control('GET', `/requests?path=${LOOK_UP}`)).toHaveLength(1);
+  });
+
   it('is listed once after a reload, and empties the cart when that opens', async () => {
     const store = await withPlates();
     await lose(2);
