@@ -37,13 +37,19 @@ export type DeveloperGlobals = {
 
 const testBuild = () => (globalThis as Partial<DeveloperGlobals>).testBuild;
 
-/** Only a start leads into the gallery, and out of it. */
-const toOrFromGallery = ({ oldURL, newURL }: HashChangeEvent) =>
-  /#gallery\//.test(oldURL + newURL) && location.reload();
+const isGallery = () => /^#gallery\//.test(globalThis.location?.hash ?? '');
+
+/** Only a start leads into the gallery, and out of it. An entry with a state is the app's own: the guest went back. */
+function restartAtGallery() {
+  const began = isGallery();
+  globalThis.addEventListener?.('popstate', ({ state }) => {
+    if (!state && (began || isGallery())) location.reload();
+  });
+}
 
 /** Goes on at once with this build, or with the other one that a test or the gallery's address asks for. */
 export function chooseBuild(goOn: (build: Build) => void) {
-  globalThis.addEventListener?.('hashchange', toOrFromGallery);
+  restartAtGallery();
   const own = thisBuild();
   const inGallery = globalThis.location?.hash.match(/^#gallery\/\w+\/(\w+)/)?.[1];
   const brand = inGallery ?? testBuild()?.brand ?? own.brand;

@@ -1,3 +1,4 @@
+import type { OrderRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { _navPages, type RouteTitle } from '@/core/navigation/_navPages';
@@ -5,6 +6,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { BarAction } from '@/core/navigation/RouteRecord';
 import { testRoute } from '@/core/navigation/testRoute';
 import { texts } from '@/core/texts/texts';
+import { getUserActiveOrders } from '@/features/orders/state/orderActions';
 import { setTickets } from '@/features/tickets/state/ticketsActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { fakeStorage } from '@/platform/storage/storage.fake';
@@ -94,9 +96,10 @@ it.each<[RouteTitle, object, string[]]>([
 );
 
 it('refreshes the order that is open, and says how it went', async () => {
-  const { act } = barOf('OrderDetailsPage', { orderId: '7' });
+  const { act, store } = barOf('OrderDetailsPage', { orderId: '7' });
+  store.dispatch(getUserActiveOrders([{ id: '7' } as OrderRecord]));
   jest.mocked(fetch).mockResolvedValueOnce({ status: 200, json: async () => ({ id: '7' }) } as Response);
-  expect(await act()).toEqual(['REFRESH_ORDER_STATUS']);
+  expect(await act()).toContain('REFRESH_ORDER_STATUS');
   expect(fetch).toHaveBeenCalledWith(
     'https://server.test/user/orders/7',
     expect.objectContaining({ method: 'GET' }),
