@@ -11,14 +11,14 @@ export const couponsEndpoints: Endpoints = {
     const coupon = findCoupon(guest, id);
     coupon.scratchable = false;
     delete coupon.releaseTime;
-    return { couponId: id };
+    return { couponId: coupon.id };
   },
 
   'GET /coupons/{id}/consume': ({ guest, id }) => {
     const coupon = findCoupon(guest, id);
     if (coupon.consumeTime) throw new Refusal(400, 'Etu on jo käytetty');
     coupon.consumeTime = Date.now();
-    return { couponId: id, consumeTime: coupon.consumeTime, coupon };
+    return { couponId: coupon.id, consumeTime: coupon.consumeTime, coupon };
   },
 
   'GET /coupons/ticketed': () => [],

@@ -59,7 +59,7 @@ export const membershipEndpoints: Endpoints = {
 };
 
 function membershipOf({ profile }: Guest, id: string): MembershipRecord {
-  return found(profile.membership?.id === id ? profile.membership : null, 'membership');
+  return found(String(profile.membership?.id) === id ? profile.membership : null, 'membership');
 }
 
 const monthsFromNow = (months: number) => new Date().setMonth(new Date().getMonth() + months);

@@ -1,3 +1,4 @@
+import type { Id } from '../../src/api/records';
 import type { Demo } from '../state/Demo';
 import type { Guest } from '../state/guests';
 import { newestGuest } from '../state/guests';
@@ -5,8 +6,8 @@ import { newestGuest } from '../state/guests';
 type Records = [id: string, record: object][];
 
 /** A product that several events sell is one record. */
-const byId = <T extends { id: string }>(records: T[]): Records =>
-  [...new Set(records)].map(record => [record.id, record]);
+const byId = <T extends { id: Id }>(records: T[]): Records =>
+  [...new Set(records)].map(record => [String(record.id), record]);
 const byCode = <T extends { code: string }>(records: T[]): Records =>
   records.map(record => [record.code, record]);
 const byPosition = (records: object[]): Records => records.map((record, index) => [String(index), record]);

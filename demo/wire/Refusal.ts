@@ -1,3 +1,5 @@
+import type { Id } from '../../src/api/records';
+
 /** An answer that isn't a success. The app reads `status` in the body too, and may show both texts. */
 export class Refusal extends Error {
   constructor(
@@ -21,9 +23,9 @@ export function found<T>(value: T | null | undefined, what: string): T {
   return value;
 }
 
-/** The record with an id, or 404. */
-export const withId = <T extends { id: string }>(records: T[], id: unknown, what: string): T =>
+/** The record with an id, or 404. In a path a number is a text. */
+export const withId = <T extends { id: Id }>(records: T[], id: unknown, what: string): T =>
   found(
-    records.find(record => record.id === id),
+    records.find(record => String(record.id) === id),
     what,
   );

@@ -52,7 +52,7 @@ describe('the demo world', () => {
       world.messages,
       world.lineups['revontulet-korpit']!.players,
     ];
-    const ids = kinds.flat().map(({ id }) => id);
+    const ids = kinds.flat().map(({ id }) => String(id));
 
     expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
     expect(ids.filter(id => !/^[\w-]+$/.test(id))).toEqual([]);

@@ -3,6 +3,9 @@
  * Times are milliseconds since the epoch, prices are euros, ids are texts unless said otherwise.
  */
 
+/** Of what the server may as well count as name. */
+export type Id = string | number;
+
 // ---------------------------------------------------------------- catalogue
 
 /** A page of a list. Pages count from 0; `pageSize` is never 0. */
@@ -468,7 +471,7 @@ export type CouponRecord = CardLook & {
 };
 
 export type TicketRecord = CardLook & {
-  id: string;
+  id: Id;
   ticketCode: string;
   name?: string;
   seasonTicket?: boolean;
@@ -536,9 +539,9 @@ export type NewsRecord = {
 };
 
 export type CampaignMessage = {
-  id: string;
+  id: Id;
   /** The same as `id`. */
-  campaignId: string;
+  campaignId: Id;
   title: string;
   text?: string;
   creationTime: number;

@@ -3,31 +3,52 @@ import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
 import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddleware';
+import { routeTo } from '@/core/navigation/routeTo';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { getUserProfile } from '@/features/account/state/userActions';
+import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { getUserProfileData, signOut } from '@/features/account/state/userReducerActions';
+import { consumeCoupon } from '@/features/coupons/state/couponsActions';
+import { selectCoupons } from '@/features/coupons/state/couponsSelectors';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import * as events from '@/features/events/state/eventsActions';
-import { getMembershipItems } from '@/features/membership/state/membershipActions';
+import { cancelMembership, getMembershipItems } from '@/features/membership/state/membershipActions';
+import {
+  getMarketingMessage,
+  getMarketingMessages,
+} from '@/features/messages/state/marketingMessagesActions';
+import {
+  selectMarketingMessage,
+  selectMarketingMessages,
+} from '@/features/messages/state/marketingMessagesReducer';
 import { getUserAllOrders } from '@/features/orders/state/orderActions';
 import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { getPaymentMethods } from '@/features/payments/state/paymentMethodActions';
 import { getStartData, manageTokens } from '@/features/session/state/appActions';
 import { signOutSuccess } from '@/features/session/state/authActions';
-import { getAllStampCards, getStampCardsPage } from '@/features/stampCards/state/stampCardsActions';
+import {
+  getAllStampCards,
+  getStampCardsPage,
+  updateStampCard,
+} from '@/features/stampCards/state/stampCardsActions';
+import { selectStampCards } from '@/features/stampCards/state/stampCardsSelectors';
+import { selectTickets } from '@/features/tickets/state/ticketsSelectors';
 import * as venues from '@/features/venues/state/venuesActions';
+import { fakeAlert } from '@/platform/alert/alert.fake';
 import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
+import { removeTicket } from '../shell/toolbar/removeTicket';
 import { fillStore } from '../start/fillStore';
 import { loadStartData, startTestApp, until } from '../testApp';
 import { createAppStore } from './createAppStore';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
+jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
 
 const REGULAR = 'vakio@esimerkki.test';
 const MATCH = 'revontulet-korpit';
@@ -186,6 +207,49 @@ describe.each([null, { message: 'ok' }, [null], 'ok'])('the reply %j', reply => 
     await store.dispatch(events.loadEventByUrl('feldraven://event/1'));
     expect(store.getState().eventsReducer.get('loadedEventByUrlError')).toBeTruthy();
   });
+});
+
+it('takes numbers for ids', async () => {
+  const read = () => {
+    const state = store.getState();
+    return {
+      tickets: selectTickets(state)[0]!,
+      coupons: selectCoupons(state).find(({ type, releaseTime }) => type === 'onetime' && !releaseTime)!,
+      stampcards: selectStampCards(state)[0]!,
+      memberships: selectUserProfile(state).membership!,
+      messages: selectMarketingMessages(state).data[0]!,
+    };
+  };
+  const renew = async () => {
+    await fillStore(store.dispatch, await loadStartData(store));
+    await store.dispatch(getMarketingMessages());
+  };
+  await renew();
+  const kinds = Object.entries(read());
+  for (const [index, [kind, { id }]] of kinds.entries())
+    await app.world.control('PATCH', `/${kind}/${id}`, { id: index, campaignId: index });
+  await renew();
+
+  const { tickets, coupons, stampcards, memberships, messages } = read();
+  expect([tickets, coupons, stampcards, memberships, messages].map(({ id }) => id)).toEqual([0, 1, 2, 3, 4]);
+  await app.world.control('PATCH', '/stampcards/2', { stampCount: 1 });
+  await store.dispatch(consumeCoupon(coupons.id));
+  await store.dispatch(updateStampCard(stampcards.id));
+  await store.dispatch(cancelMembership(memberships.id));
+  await store.dispatch(getMarketingMessage(messages.campaignId));
+  removeTicket(store, {
+    route: routeTo('TicketView', { ticket: tickets }),
+    navigator: { getCurrentRoutes: () => [] },
+  } as never);
+  fakeAlert.shown!.answer(fakeAlert.shown!.buttons.at(-1));
+  await until(store, state => !selectTickets(state).some(({ id }) => id === tickets.id));
+
+  expect(read()).toMatchObject({
+    stampcards: { id: 2, stampCount: 1 },
+    memberships: { id: 3, recurringActive: false },
+  });
+  expect(selectCoupons(store.getState()).find(({ id }) => id === coupons.id)).toHaveProperty('consumeTime');
+  expect(selectMarketingMessage(store.getState()).data).toMatchObject({ campaignId: 4 });
 });
 
 it.each([

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { SubmitOrderPayload } from '@/api/records';
+import type { EventRecord, SubmitOrderPayload } from '@/api/records';
 import { config } from '@/core/config/config';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
@@ -9,7 +9,7 @@ import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';
 import { sendCode } from '@/features/codes/state/codesActions';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
-import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
+import { getSelectedEntityId, selectDataSource } from '@/features/dataSource/state/mainSelectors';
 import { reloadProducts } from '@/features/dataSource/state/productsSource';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
@@ -90,19 +90,19 @@ async function eventually(reached: () => unknown) {
   while (!(await reached())) await new Promise(resolve => setTimeout(resolve, 5));
 }
 
-async function goTo(store: AppStore, eventId: string) {
-  const event = selectEvents(store.getState()).find(({ id }) => id === eventId)!;
+async function goTo(store: AppStore, eventId: string, known?: EventRecord) {
+  const event = known ?? selectEvents(store.getState()).find(({ id }) => id === eventId)!;
   store.dispatch(openDataSource(event, 'EVENT'));
   await until(store, state => state.featureReducer.get('productsSourceEntity').get('id') === eventId);
 }
 
-async function openMatch(device = 'phone', email = 'vakio@esimerkki.test') {
+async function openMatch(device = 'phone', email = 'vakio@esimerkki.test', match?: EventRecord) {
   await app.world.control('POST', '/login', { email, client: device });
   const store = createAppStore();
   switchOff.push(keepCartCopy(store));
   store.dispatch(manageTokens(device, null));
   await fillStore(store.dispatch, await loadStartData(store));
-  await goTo(store, MATCH);
+  await goTo(store, MATCH, match);
   return store;
 }
 
@@ -112,15 +112,18 @@ function reload() {
   return openMatch();
 }
 
-function add({ getState, dispatch }: AppStore, shopId: string, ...productIds: string[]) {
-  const shop = Object.values(selectFeatureToProducts(getState()))
+const shopOf = ({ getState }: AppStore, shopId: string) =>
+  Object.values(selectFeatureToProducts(getState()))
     .flat()
     .find(({ id }) => id === shopId);
+
+function add(store: AppStore, shopId: string, ...productIds: string[]) {
+  const { getState, dispatch } = store;
   for (const productId of productIds)
     dispatch(
       cart.addToCart(
         selectProducts(getState()).find(({ id }) => id === productId)!,
-        shop,
+        shopOf(store, shopId),
       ),
     );
 }
@@ -656,4 +659,55 @@ it('keeps what the shop still brings to another seat', async () => {
   expect([pieces(store), fakeAlert.shown?.title]).toEqual([1, 'Ostoskori päivitetty']);
   fakeAlert.goBack();
   expect(fakeAlert.shown).toBeNull();
+});
+
+describe.each([
+  ['absent', undefined],
+  ['null', null],
+])('a list that is %s', (_, given) => {
+  let answer: typeof fetch;
+  beforeAll(() => (answer = global.fetch));
+  afterEach(() => (global.fetch = answer));
+
+  /** Has the answers' lists looked through by their names, and changed. */
+  const changeLists = (path: string, change: (name: string, list: unknown[]) => unknown) => {
+    global.fetch = async (url, options) => {
+      const response = await answer(url, options);
+      const json = async () =>
+        JSON.parse(await response.text(), (name, value) =>
+          Array.isArray(value) ? change(name, value) : value,
+        );
+      return String(url).includes(path) ? ({ ...response, json } as Response) : response;
+    };
+  };
+
+  it.each(['/initialdata', '/productdata'])('keeps nobody from an order: those of %s', async path => {
+    await app.world.control('PATCH', '/shops/tiski2', { disabledPaymentMethods: [] });
+    const names = new Set<string>();
+    changeLists(path, (name, list) => {
+      names.add(name);
+      return list;
+    });
+    // The first order spends the balance, which nobody knows of without its list.
+    const first = await withPlates();
+    const match = selectDataSource(first.getState()) as EventRecord;
+    await press(first);
+
+    const ends: [string, string | undefined][] = [];
+    for (const missing of names) {
+      changeLists(path, (name, list) => (name === missing ? given : list));
+      const store = await openMatch('phone', 'vakio@esimerkki.test', match);
+      // What the shop can't do without comes with the next answer.
+      if (!selectProducts(store.getState()).length || !shopOf(store, 'tiski2')) {
+        global.fetch = answer;
+        await reloadProducts(store);
+      }
+      add(store, 'tiski2', ...PLATES);
+      store.dispatch(cart.setPickupPointsList(selectFeatureToProducts(store.getState())));
+      ends.push([missing, (await press(store)).at(-1)]);
+      switchOff.splice(0).forEach(end => end());
+    }
+    expect(ends).toEqual([...names].map(name => [name, THANKS]));
+    expect(await books()).toEqual({ orders: names.size + 1, charges: names.size + 1 });
+  });
 });

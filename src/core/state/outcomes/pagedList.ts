@@ -1,7 +1,7 @@
 import { List } from 'immutable';
-import type { PagedListResponse } from '@/api/records';
+import type { Id, PagedListResponse } from '@/api/records';
 
-type Listed = { id: string };
+type Listed = { id: Id };
 
 /** The server answers with a page of a list, or with the whole list. */
 export type ListReply<Item> = PagedListResponse<Item> | Item[] | null | undefined;
@@ -20,5 +20,5 @@ export const withPage = <Item extends Listed>(
 ): List<Item> =>
   page === 0 ? items : List(new Map(held.concat(items).map(item => [item.id, item])).values());
 
-export const replace = <Item extends Listed>(list: List<Item>, id: string, change: Partial<Item>) =>
+export const replace = <Item extends Listed>(list: List<Item>, id: Id, change: Partial<Item>) =>
   list.map(item => (item.id === id ? { ...item, ...change } : item));

@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native';
 import type { CouponRecord, EventRecord, HighlightRecord } from '@/api/records';
+import { joined } from '@/core/helpers/joined';
 import { texts } from '@/core/texts/texts';
 import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
 import { distanceText } from '@/features/catalogue/rules/distanceText';
@@ -94,15 +95,13 @@ type HighlightContent = {
   hasPin?: boolean;
 };
 
-const joined = (parts: (string | undefined | null)[]) => parts.filter(Boolean).join(' - ');
-
 function contentOf({ type, target }: HighlightRecord, coordinates: string | null): HighlightContent | null {
   switch (type) {
     case 'venue':
       return {
         title: target.name,
         description: target.shortDescription,
-        place: joined([target.city, distanceText(coordinates, target)]),
+        place: joined(' - ', target.city, distanceText(coordinates, target)),
         hasPin: true,
       };
     case 'event':
@@ -121,8 +120,8 @@ function contentOfEvent(event: EventRecord, coordinates: string | null): Highlig
   return {
     title: name,
     description: shortDescription,
-    venueLine: joined([venue?.name, start]),
-    place: joined([distance, startTime ? _getTimeLeft(startTime, endTime, start) : '']),
+    venueLine: joined(' - ', venue?.name, start),
+    place: joined(' - ', distance, startTime ? _getTimeLeft(startTime, endTime, start) : ''),
     hasPin: distance !== '',
   };
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { MembershipRecord } from '@/api/records';
+import { joined } from '@/core/helpers/joined';
 import { textOf, texts } from '@/core/texts/texts';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -24,7 +25,9 @@ export function MembershipStatusPanel({ membership, onCancel, onChangeCard }: Pr
       )}
       {recurringActive && card && (
         <View style={stylize('statusRow')}>
-          <Text style={stylize('statusText')}>{`${texts.creditCard} ${card.cardName || card.title}`}</Text>
+          <Text style={stylize('statusText')}>
+            {joined(' ', texts.creditCard, card.cardName || card.title)}
+          </Text>
           <Touchable onPress={onChangeCard}>
             <Text style={stylize('statusLink')}>{` (${texts.change})`}</Text>
           </Touchable>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import type { Id } from '@/api/records';
 import { useAppStore } from '@/core/state/hooks';
 import { isError } from '@/core/state/outcomes/requestStatus';
 import { useStoreChange } from '@/core/state/useStoreChange';
@@ -13,7 +14,7 @@ import { selectMarketingMessage, selectMarketingMessages } from '../state/market
  * A message from the list, or else from the server. The store has one place for it, and two pages are open while one
  * replaces the other: so each page keeps what it hears of its own message.
  */
-export function useMessage(messageId: string) {
+export function useMessage(messageId: Id) {
   const { dispatch, getState } = useAppStore();
   const [listed] = useState(() =>
     selectMarketingMessages(getState()).data.find(({ campaignId }) => campaignId === messageId),

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { Id } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';
 import { AppToolbar } from '@/ui/toolbar/AppToolbar';
@@ -10,7 +11,7 @@ import { useMessage } from '../hooks/useMessage';
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
     /** The message's `campaignId`. */
-    MarketingMessageDetails: { messageId: string };
+    MarketingMessageDetails: { messageId: Id };
   }
 }
 

@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native';
+import type { Id } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
@@ -39,8 +40,7 @@ export function MarketingMessagesList(props: ScreenProps<'MarketingMessagesList'
 
   const refresh = () => void dispatch(getMarketingMessages());
   const nextPages = useNextPages(pages, FLAT_LIST_THRESHOLD);
-  const open = (messageId: string) =>
-    openingOnce(props).push(routeTo('MarketingMessageDetails', { messageId }));
+  const open = (messageId: Id) => openingOnce(props).push(routeTo('MarketingMessageDetails', { messageId }));
 
   if (!messages.length) {
     const text = error ? texts.loadDataError : texts.emptyMarketingList;

@@ -1,4 +1,4 @@
-import type { CampaignMessage } from '@/api/records';
+import type { CampaignMessage, Id } from '@/api/records';
 import { config } from '@/core/config/config';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { pathSegment } from '@/core/requests/pathSegment';
@@ -13,9 +13,9 @@ export const getMarketingMessages = (page = 0, paginationId = 'messages') => ({
   page,
   paginationId,
 });
-export const getMarketingMessage = (messageId: string) => ({
+export const getMarketingMessage = (messageId: Id) => ({
   type: actionTypes.GET_MARKETING_MESSAGE,
-  url: `${config.apiUrl}/campaigns/messages/${pathSegment(String(messageId))}`,
+  url: `${config.apiUrl}/campaigns/messages/${pathSegment(messageId)}`,
   isRSAA: true,
   messageId,
 });

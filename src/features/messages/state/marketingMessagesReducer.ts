@@ -1,5 +1,5 @@
 import { List } from 'immutable';
-import type { CampaignMessage } from '@/api/records';
+import type { CampaignMessage, Id } from '@/api/records';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
@@ -18,7 +18,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 type MessageList = typeof IRequestPaginatedData & { data: List<CampaignMessage> };
 
 /** The latest news of a single message, and which one that is. */
-type MessageRequest = RequestData<CampaignMessage> & { messageId: string | null };
+type MessageRequest = RequestData<CampaignMessage> & { messageId: Id | null };
 
 type MarketingMessagesFields = {
   marketingMessages: MapOf<MessageList>;

@@ -1,5 +1,6 @@
 import type { OrderItem, OrderRecord, SelectedOption } from '@/api/records';
 import { formatDate, formatTime } from '@/core/helpers/helpers';
+import { joined } from '@/core/helpers/joined';
 import { priceText } from '@/core/helpers/money';
 import { textOf, texts } from '@/core/texts/texts';
 import { DELIVERY_TYPES } from '@/features/dataSource/rules/deliveryTypes';
@@ -12,10 +13,6 @@ import {
   getMarketName,
   getOrderPurchaseEntityName,
 } from './orderStatus';
-
-/** Leaves out what the server did not send. */
-export const joined = (separator: string, ...parts: (string | null | undefined)[]) =>
-  parts.filter(Boolean).join(separator);
 
 const amountText = (amount: number | null | undefined) =>
   typeof amount === 'number' ? priceText(amount) : '';

@@ -1,5 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import type { ShopRecord } from '@/api/records';
+import { joined } from '@/core/helpers/joined';
 import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 import { styles } from '@/theme/styles';
@@ -42,7 +43,7 @@ export function CategoryTab({
         </Text>
       </Touchable>
       <IconButton
-        aria-label={`${texts.info}: ${name}`}
+        aria-label={joined(': ', texts.info, name)}
         lib={IconLibs.FontAwesomeIcon}
         name="info-circle"
         size={20}

@@ -1,4 +1,4 @@
-import type { TicketRecord } from '@/api/records';
+import type { Id, TicketRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
@@ -29,11 +29,11 @@ export const setTicketsPageTab = (ticketsPageTab: number) => ({
   ticketsPageTab,
 });
 
-export const consumeTicket = (id: string) => ({
+export const consumeTicket = (id: Id) => ({
   ...request(actionTypes.CONSUME_TICKET, `/${id}/consume`),
   id,
 });
-export const verifyTicket = (id: string) => ({ ...request(actionTypes.VERIFY_TICKET, `/${id}/check`), id });
+export const verifyTicket = (id: Id) => ({ ...request(actionTypes.VERIFY_TICKET, `/${id}/check`), id });
 
 /** On its way to the slice a failure gets the device's copy: see `ticketsStorageMiddleware`. */
 type AllTickets = Requested<typeof getAllTickets, TicketRecord[]> & {

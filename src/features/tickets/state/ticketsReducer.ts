@@ -1,5 +1,5 @@
 import { List } from 'immutable';
-import type { TicketRecord } from '@/api/records';
+import type { Id, TicketRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
@@ -31,8 +31,8 @@ type TicketsFields = {
   consumeTicketRequest: RequestMap<TicketRecord>;
   verifyTicketRequest: RequestMap<TicketRecord>;
   /** The records above serve all tickets: these are the ids that requests are running for. */
-  consuming: List<string>;
-  verifying: List<string>;
+  consuming: List<Id>;
+  verifying: List<Id>;
 };
 
 type Tickets = MapOf<TicketsFields>;

@@ -1,3 +1,4 @@
+import type { Id } from '@/api/records';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
@@ -13,15 +14,15 @@ export const selectSaveTicketStatus = ({ ticketsReducer: tickets }: RootState) =
 export const selectTicketsPageTab = field('ticketsPageTab');
 export const selectTicketsRequest = field('getTicketsRequest');
 
-export const selectTicket = (state: RootState, id: string) =>
+export const selectTicket = (state: RootState, id: Id) =>
   selectTickets(state).find(ticket => ticket.id === id);
-export const selectIsConsuming = (state: RootState, id: string) =>
+export const selectIsConsuming = (state: RootState, id: Id) =>
   state.ticketsReducer.get('consuming').includes(id);
-export const selectIsVerifying = (state: RootState, id: string) =>
+export const selectIsVerifying = (state: RootState, id: Id) =>
   state.ticketsReducer.get('verifying').includes(id);
 
 /** Not when it is gone, consumed, or on its way there. */
-export function selectCanConsumeTicket(state: RootState, id: string) {
+export function selectCanConsumeTicket(state: RootState, id: Id) {
   const ticket = selectTicket(state, id);
   return Boolean(ticket?.consumable && !ticket.consumed) && !selectIsConsuming(state, id);
 }

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { joined } from '@/core/helpers/joined';
 import { texts } from '@/core/texts/texts';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { IconLibs } from '@/ui/icons/IconLibs';
@@ -20,7 +21,7 @@ export function StarIcon({
     <IconButton
       role="checkbox"
       aria-checked={starred}
-      aria-label={name ? `${texts.starButton}: ${name}` : texts.starButton}
+      aria-label={joined(': ', texts.starButton, name)}
       lib={IconLibs.IonIcon}
       name={stylizeConst(starred ? 'ICON_EVENT_STAR_NAME' : 'ICON_EVENT_NO_STAR_NAME')}
       size={stylizeConst(size)}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ListFilter } from '@/api/records';
+import { joined } from '@/core/helpers/joined';
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/icons/Icon';
@@ -42,7 +43,7 @@ export function FilterItem({ filter, selectedValues, setFilterBy }: FilterItemPr
   return (
     <View style={stylize('item')}>
       <Touchable
-        aria-label={isSelected ? `${name}: ${label}` : name}
+        aria-label={isSelected ? joined(': ', name, label) : name}
         style={stylize('select')}
         onPress={open}
       >
@@ -52,7 +53,10 @@ export function FilterItem({ filter, selectedValues, setFilterBy }: FilterItemPr
         {!isSelected && <FilterSelectIcon />}
       </Touchable>
       {isSelected && (
-        <Touchable aria-label={`${texts.clearFilterButton}: ${name}`} onPress={() => setFilterBy(id, [])}>
+        <Touchable
+          aria-label={joined(': ', texts.clearFilterButton, name)}
+          onPress={() => setFilterBy(id, [])}
+        >
           <FilterSelectIcon clears />
         </Touchable>
       )}

@@ -1,7 +1,7 @@
+import { joined } from '@/core/helpers/joined';
 import { texts } from '@/core/texts/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/Touchable';
-import { joined } from '../../rules/orderTexts';
 import { RATING_VALUES, type Rating } from '../../rules/ratings';
 import { faceIcon, faceSize } from './ratingStyles';
 
