@@ -79,13 +79,21 @@ test.describe('with everything switched on', () => {
     const code = await page.getByText(/^[0-9A-F]{6}$/).innerText();
     await press(page, 'Jaa');
     await expect(page.getByText('Kopioitu leikepöydälle')).toBeVisible();
-    expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(code);
+    const invitation = await page.evaluate(() => navigator.clipboard.readText());
+    expect(invitation).toContain(code);
     await enter('ARVAUS');
     await expect(page.getByText('suosittelukoodin rekisteröinti epäonnistui')).toBeVisible();
     await failing(control, 'GET /recommendation/submit/SUOSITUS', () => enter('SUOSITUS'));
     await enter('SUOSITUS');
     await expect(page.getByText('Kiitos! Suosittelukoodi rekisteröity.')).toHaveCount(1);
     await expect(button(page, 'SYÖTÄ SUOSITTELUKOODI')).toBeHidden();
+
+    // The friend follows the invitation.
+    await page.evaluate(() => localStorage.clear());
+    await page.goto('about:blank');
+    await page.goto(invitation.match(/http.*/)![0]);
+    await expect(page.getByText('Kiitos! Suosittelukoodi rekisteröity.')).toBeVisible();
+    await expectRoute(page, 'ZefStartPage');
   });
 
   test('a customer refreshes the discount account and saves the language', async ({ page, control }) => {

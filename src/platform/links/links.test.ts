@@ -61,13 +61,14 @@ it('tells the first page on iOS of the link that opened it, also when a push had
   expect([heard, await phone.getInitialUrl()]).toEqual([['feldraven://event/second'], null]);
 });
 
-it('reads a link from the page address once, and only an event is one', async () => {
+it('reads a link from the page address once, and takes nothing else for one', async () => {
   const links: string[] = [];
   const stop = browser.onUrl(url => links.push(url));
   for (const [hash, link] of [
     ['', null],
     ['#gallery/platform', null],
     ['#event/revontulet-1', 'feldraven://event/revontulet-1'],
+    ['#referrer/FRIEND', 'feldraven://referrer/FRIEND'],
   ] as const) {
     page.location.hash = hash;
     hashListeners.forEach(listener => listener());
@@ -78,7 +79,7 @@ it('reads a link from the page address once, and only an event is one', async ()
   stop();
   page.location.hash = '#event/revontulet-2';
   hashListeners.forEach(listener => listener());
-  expect(links).toEqual(['feldraven://event/revontulet-1']);
+  expect(links).toEqual(['feldraven://event/revontulet-1', 'feldraven://referrer/FRIEND']);
 });
 
 it.each([

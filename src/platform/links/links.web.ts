@@ -3,13 +3,13 @@ import { isCode, isWebAddress, schemeOf } from './address';
 import type { Links } from './contract';
 
 /**
- * `#event/<id>` in the page's address stands for the link `<scheme>://event/<id>`, and
+ * `#event/<id>` in the page's address stands for the link `<scheme>://event/<id>`, and `#referrer/<code>` and
  * `#payment/returning/<id>` likewise. It leaves the address once it is read, or Back and a reload would bring it again.
  */
 function takeLinkInAddress() {
   const { location, history } = window;
   const { hash, pathname, search } = location;
-  if (!/^#(event|payment\/returning)\//.test(hash)) return null;
+  if (!/^#(event|referrer|payment\/returning)\//.test(hash)) return null;
   history.replaceState(history.state, '', pathname + search);
   return `${Constants.expoConfig?.scheme}://${hash.slice(1)}`;
 }
