@@ -1,7 +1,6 @@
-import { FontDisplay, loadAsync } from 'expo-font';
 import { Platform } from 'react-native';
+import { loadFace } from '@/platform/loadFace/loadFace';
 import { reportError } from '@/platform/reportError';
-import { lateFonts } from './lateFonts';
 import { ThemeManager } from './ThemeManager';
 
 /** The faces behind the font names of the themes. Each serves every weight. Android takes them from `app.config.ts`. */
@@ -16,17 +15,12 @@ const faces: Record<string, number> = {
   ...(Platform.OS !== 'android' && { Roboto: require('@assets/fonts/Roboto-Regular.ttf') }),
 };
 
-/** Loads the fonts of the theme. */
+/** Loads the fonts of the theme. Words are drawn in another face until then, or where a font can't be had. */
 export async function loadFonts() {
   const main = ThemeManager.getThemeSection();
   const names = [main.FONT_IOS, main.FONT_ANDROID, main.FONT_LIGHT, main.FONT_BOLD].map(String);
-  const fonts = Object.entries(faces)
-    .filter(([name]) => names.includes(name))
-    .map(([name, uri]) => [name, { uri, display: FontDisplay.SWAP }]);
-
-  const sources = Object.fromEntries(fonts);
-  // Nobody waits for late ones: the words are drawn in another face until then.
-  await loadAsync(sources).catch(
-    error => void lateFonts(Object.keys(sources), error).catch(() => reportError('Fonts', error)),
+  const fonts = Object.entries(faces).filter(([name]) => names.includes(name));
+  await Promise.all(fonts.map(([name, file]) => loadFace(name, file))).catch(error =>
+    reportError('Fonts', error),
   );
 }

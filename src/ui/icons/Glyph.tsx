@@ -15,7 +15,7 @@ export type GlyphProps = Omit<TextProps, 'style' | 'children'> & {
 
 /** One character of an icon font. */
 export function Glyph({ name = '', lib, size = 18, color = '#000', style, onPress, ...rest }: GlyphProps) {
-  const font = useIconFont(lib);
+  const font = useIconFont(lib, name);
   const code = font?.glyphMap[currentGlyphName(lib, name)];
   const asButton = onPress && { onPress, accessibilityRole: 'button' as const, ...keyboardPress(onPress) };
   const hidden = !onPress && !rest.accessibilityLabel && !rest['aria-label'];

@@ -19,6 +19,8 @@ export function DrawerContent(page: DrawerPage) {
   const guest = useAppSelector(selectDrawerGuest);
   const { top, bottom } = useSafeAreaInsets();
   useSeatPageEntry();
+  // The fonts of its icons would share the line with what the launch waits for.
+  if (page.route.title === 'LoadingPage') return null;
 
   return (
     <AfterThePage>

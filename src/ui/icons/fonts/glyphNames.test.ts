@@ -28,7 +28,7 @@ function* glyphsOf(sectionName: string) {
 }
 
 const isDrawable = (lib: unknown, name: string) =>
-  isIconLib(lib) && currentGlyphName(lib, name) in iconFonts.ready(lib)!.glyphMap;
+  isIconLib(lib) && currentGlyphName(lib, name) in iconFonts.ready(lib, name)!.glyphMap;
 
 it.each<TestBrand | undefined>(['Generic', 'Tavlero', 'Zef', 'Moravel', undefined])(
   'has every glyph that the theme of %s names',

@@ -3,7 +3,7 @@ import { isLoaded } from 'expo-font';
 import type { IconLib } from '../IconLibs';
 import type { IconFont, IconFonts } from './contract';
 
-const sets: Record<IconLib, () => { default: IconFont }> = {
+const sets: Record<IconLib, () => { default: IconFont & { loadFont(): Promise<void> } }> = {
   FontAwesomeIcon: () => require('@expo/vector-icons/FontAwesome'),
   FoundationIcon: () => require('@expo/vector-icons/Foundation'),
   EntypoIcon: () => require('@expo/vector-icons/Entypo'),

@@ -1,9 +1,12 @@
-import { lateFonts } from '@/theme/lateFonts';
+import { loadFace } from '@/platform/loadFace/loadFace';
 import type { IconLib } from '../IconLibs';
 import type { IconFont, IconFonts } from './contract';
+import { logos } from './logos';
+
+type IconSet = IconLib | 'logos';
 
 /** Scripts of their own: together the sets are larger than the rest of the first page. */
-const sets: Record<IconLib, () => Promise<{ default: IconFont }>> = {
+const sets: Record<IconSet, () => Promise<{ default: IconFont }>> = {
   FontAwesomeIcon: () => import('@expo/vector-icons/FontAwesome'),
   FoundationIcon: () => import('@expo/vector-icons/Foundation'),
   EntypoIcon: () => import('@expo/vector-icons/Entypo'),
@@ -14,27 +17,33 @@ const sets: Record<IconLib, () => Promise<{ default: IconFont }>> = {
   ZocialIcon: () => import('@expo/vector-icons/Zocial'),
   MaterialCommunityIcon: () => import('@expo/vector-icons/MaterialCommunityIcons'),
   SimpleLineIcons: () => import('@expo/vector-icons/SimpleLineIcons'),
+  logos: async () => ({ default: logos }),
 };
 
-const fonts = new Map<IconLib, IconFont>();
-const loading = new Map<IconLib, Promise<void>>();
+const setOf = (lib: IconLib, glyph: string): IconSet =>
+  lib === 'MaterialCommunityIcon' && Object.hasOwn(logos.glyphMap, glyph) ? 'logos' : lib;
 
-async function fetchFont(lib: IconLib) {
+const fonts = new Map<IconSet, IconFont>();
+const loading = new Map<IconSet, Promise<void>>();
+
+async function fetchFont(set: IconSet) {
   try {
-    const { default: font } = await sets[lib]();
-    await font.loadFont().catch(error => lateFonts([font.getFontFamily()], error));
-    fonts.set(lib, font);
+    const { default: font } = await sets[set]();
+    const family = font.getFontFamily();
+    await loadFace(family, font.font[family]!);
+    fonts.set(set, font);
   } finally {
     // After a failure the next icon tries again.
-    loading.delete(lib);
+    loading.delete(set);
   }
 }
 
 export const iconFonts: IconFonts = {
-  ready: lib => fonts.get(lib),
-  load(lib) {
-    const started = loading.get(lib) ?? fetchFont(lib);
-    loading.set(lib, started);
+  ready: (lib, glyph) => fonts.get(setOf(lib, glyph)),
+  load(lib, glyph) {
+    const set = setOf(lib, glyph);
+    const started = loading.get(set) ?? fetchFont(set);
+    loading.set(set, started);
     return started;
   },
 };
