@@ -325,7 +325,7 @@ export const en: TextSet = {
   submitOrderDisabledText: 'Please select card first',
   productInSeatMistakeTitle: 'Shopping cart refreshed',
   productInSeatMistakeText: 'Unfortunately all of the products you chose cannot be delivered to your seat. These products have been removed from your shopping cart.',
-  pricesChangedText: 'The prices of the products have changed. Please check the new total, then order again.',
+  priceChangedText: 'The price has changed. Please check the new total, then order again.',
 
   // Confirming the order
   errorOrderSumTitle: 'Minimum order sum',

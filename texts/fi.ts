@@ -327,7 +327,7 @@ export const fi = {
   submitOrderDisabledText: 'Ole hyvä ja valitse maksutapa ensin.',
   productInSeatMistakeTitle: 'Ostoskori päivitetty',
   productInSeatMistakeText: 'Valitettavasti kaikkia ostoskoriin valitsemiasi tuotteita ei voida toimittaa istuinpaikallesi. Nämä tuotteet poistettiin ostoskoristasi.',
-  pricesChangedText: 'Tuotteiden hinnat ovat muuttuneet. Tarkista uusi summa ja tilaa sitten uudelleen.',
+  priceChangedText: 'Hinta on muuttunut. Tarkista uusi summa ja tilaa sitten uudelleen.',
 
   // Confirming the order
   errorOrderSumTitle: 'Minimitilaus',

@@ -610,28 +610,30 @@ describe('prices that change', () => {
     expect(await books()).toEqual({ orders: 1, charges: 1 });
   });
 
-  it('are not paid when they come during the confirmation, but shown', async () => {
-    const store = await withPlates();
-    await raise();
-    const purchase = purchaseCart(store);
-    await eventually(() => fakeAlert.shown);
-    await reloadProducts(store, true);
-    expect(price(store)).toBe(13.5);
-    fakeAlert.shown!.answer(fakeAlert.shown!.buttons.at(-1));
-    expect(await purchase).toMatchObject({ title: 'Ostoskori päivitetty' });
-    expect([price(store), await books()]).toEqual([15.3, { orders: 0, charges: 0 }]);
-  });
-
   it.each<[string, () => unknown, number]>([
     ['a price', raise, 15.3],
     ['the balance', () => app.world.control('PATCH', '/users/asiakas-vakio', { discountAccount: [] }), 18.5],
-  ])('are known after a refusal: %s', async (_, change, newPrice) => {
+  ])('are shown before they are paid: %s', async (_, change, newPrice) => {
     const store = await withPlates();
     await change();
+    expect(await press(store)).toEqual([CONFIRM, 'Ostoskori päivitetty']);
+    expect([price(store), await books()]).toEqual([newPrice, { orders: 0, charges: 0 }]);
+    expect(await press(store)).toEqual([CONFIRM, `terminal ${newPrice}`, THANKS]);
+    expect(await books()).toEqual({ orders: 1, charges: 1 });
+  });
+
+  it('wait for the end of a purchase, and are known after its refusal', async () => {
+    const store = await withPlates();
     await spoil(ORDER, CLOSED);
-    await press(store);
-    expect([price(store), (await books()).orders]).toEqual([newPrice, 0]);
-    expect(await press(store)).toEqual([CONFIRM, AGAIN, `terminal ${newPrice}`, THANKS]);
+    await press(store, {
+      async atTerminal(run) {
+        await raise();
+        await reloadProducts(store, true);
+        expect(price(store)).toBe(13.5);
+        await pay(run);
+      },
+    });
+    expect(await press(store)).toEqual([CONFIRM, AGAIN, 'terminal 15.3', THANKS]);
   });
 });
 

@@ -6,7 +6,7 @@ import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { reportError } from '@/platform/reportError';
-import { checkGoods } from './checkGoods';
+import { findChange } from './findChange';
 import { fixOrder, type FixedOrder } from './fixOrder';
 import { lookUpOrders, type LookedUp } from './lookUpOrder';
 import { openUnsettledOrders, type Unsettled } from './openUnsettledOrders';
@@ -16,7 +16,6 @@ import { isSameCart, planOrder } from './planOrder';
 import { earlierOrderArrived, failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectRunningPurchase, setPurchaseRunning, type PurchaseStep } from './purchaseSlice';
 import { ask, getConfirmationDialogByDeliveryType, tell } from './questions';
-import { isPriceRight } from './refreshPrice';
 import { sendOrder, takeFoundOrder } from './sendOrder';
 
 type SetStep = (step: PurchaseStep) => void;
@@ -28,7 +27,7 @@ export function purchaseCart(store: AppStore): Promise<PurchaseOutcome> {
     const obstacle = await confirm(store, order);
     if (obstacle) return obstacle;
     setStep('working');
-    return (await checkGoods(store, order)) ?? payAndSend(store, order, setStep);
+    return payAndSend(store, order, setStep);
   });
 }
 
@@ -105,7 +104,9 @@ async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep):
 
   const plan = planOrder(order, unsettled.all(), earlier.unknown);
   if (plan.step === 'wait') return unconfirmed();
-  if (earlier.unknown.length > 0 && !plan.charge && !(await isPriceRight(store, order))) return unconfirmed();
+  const change = plan.charge ? undefined : await findChange(store, order);
+  // An earlier order that may have arrived has then spent what seemed to lower this one's price.
+  if (change) return earlier.unknown.length > 0 ? unconfirmed() : change;
   if (plan.step === 'send') return sendOrder(store, unsettled, order.orderData, plan);
   if (plan.step === 'payAgain') {
     setStep('asking');
