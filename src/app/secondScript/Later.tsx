@@ -1,3 +1,4 @@
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { useSecondScript } from './loadSecondScript';
 
 type Piece = 'MinimizedCart' | 'MinimizedOrderStatus' | 'ProductOptionsModal' | 'CardPaymentHost';
@@ -5,5 +6,11 @@ type Piece = 'MinimizedCart' | 'MinimizedOrderStatus' | 'ProductOptionsModal' | 
 /** The place of a piece of the shell that comes with the pages. */
 export function Later({ piece }: { piece: Piece }) {
   const Drawn = useSecondScript()?.[piece];
-  return Drawn && <Drawn />;
+  return (
+    Drawn && (
+      <ErrorBoundary place={piece}>
+        <Drawn />
+      </ErrorBoundary>
+    )
+  );
 }

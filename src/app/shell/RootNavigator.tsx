@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks'
 import { texts } from '@/core/texts/texts';
 import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
 import { useEdgeSwipe } from '@/platform/edgeSwipe/edgeSwipe';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { PageStack } from '../navigation/PageStack';
 import { DrawerContent } from './drawer/DrawerContent';
 import { UrlListener } from './listeners/UrlListener';
@@ -81,12 +82,14 @@ export function RootNavigator() {
         overlayAccessibilityLabel={texts.cancel}
         renderDrawerContent={() =>
           navigator && (
-            <DrawerContent
-              key={themeVersion}
-              navigator={navigator}
-              route={focused}
-              closeDrawer={closeDrawer}
-            />
+            <ErrorBoundary place="Drawer" retryWith={drawerOpen}>
+              <DrawerContent
+                key={themeVersion}
+                navigator={navigator}
+                route={focused}
+                closeDrawer={closeDrawer}
+              />
+            </ErrorBoundary>
           )
         }
       >

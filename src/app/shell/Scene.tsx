@@ -5,6 +5,7 @@ import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { textOf } from '@/core/texts/texts';
 import { PushNotificationRedirect } from '@/features/notifications/components/PushNotificationRedirect';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { ClearArea } from '@/ui/layout/ClearArea';
 import { takesLinks } from '../navigation/closedPages';
@@ -27,13 +28,21 @@ export function Scene(props: ScreenProps) {
     <ScreenContext.Provider value={props}>
       <View style={scene}>
         <Area>
-          {route.defaultToolbar && <AppToolbar {...props} title={title} />}
+          {route.defaultToolbar && (
+            <ErrorBoundary place="AppToolbar" retryWith={route}>
+              <AppToolbar {...props} title={title} />
+            </ErrorBoundary>
+          )}
           <RouteRenderer {...props} />
           <Later piece="MinimizedCart" />
           <Later piece="MinimizedOrderStatus" />
-          <UnsignedBar route={route} navigator={navigator} />
+          <ErrorBoundary place="UnsignedBar">
+            <UnsignedBar route={route} navigator={navigator} />
+          </ErrorBoundary>
         </Area>
-        <PushNotificationRedirect navigator={navigator} takesLinks={takesLinks} />
+        <ErrorBoundary place="PushNotificationRedirect">
+          <PushNotificationRedirect navigator={navigator} takesLinks={takesLinks} />
+        </ErrorBoundary>
         <PageBlockerShadow visible={blocked} />
       </View>
     </ScreenContext.Provider>

@@ -6,6 +6,7 @@ import type { AppStore } from '@/core/state/hooks';
 import { PushNotificationProcessor } from '@/features/notifications/components/PushNotificationProcessor';
 import type { PushNotificationService } from '@/features/notifications/service/PushNotificationService';
 import { windowSize } from '@/platform/windowSize/windowSize';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { AlertHost } from '@/ui/system/AlertHost';
 import { WindowsInTurn } from '@/ui/modals/WindowsInTurn';
 import { ToastHost } from '@/ui/system/ToastHost';
@@ -40,9 +41,15 @@ export function AppRoot({ store, fonts, pushes }: AppRootProps) {
             <AfterFonts fonts={fonts}>
               <ReferrerGate>
                 <TavleroApp />
-                <SystemListeners />
-                <BackgroundUpdater />
-                <PushNotificationProcessor service={pushes} />
+                <ErrorBoundary place="SystemListeners">
+                  <SystemListeners />
+                </ErrorBoundary>
+                <ErrorBoundary place="BackgroundUpdater">
+                  <BackgroundUpdater />
+                </ErrorBoundary>
+                <ErrorBoundary place="PushNotificationProcessor">
+                  <PushNotificationProcessor service={pushes} />
+                </ErrorBoundary>
               </ReferrerGate>
             </AfterFonts>
           </Suspense>

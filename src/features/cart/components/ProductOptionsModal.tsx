@@ -1,5 +1,8 @@
 import { useState } from 'react';
-import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { showToast } from '@/core/helpers/helpers';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { SelectModal } from '@/ui/select/SelectModal';
 import { optionValuesOf } from '../rules/optionValuesOf';
 import { addToCart, setProductWithOptions, updateCartProduct } from '../state/cartActions';
@@ -9,7 +12,18 @@ import { selectCartLines, selectProductWithOptions } from '../state/cartSelector
 /** Asks for the options of a product that is on its way into the cart, or anew for those of a line. */
 export function ProductOptionsModal() {
   const product = useAppSelector(selectProductWithOptions);
-  return product && <OptionsChoice key={product.id} product={product} />;
+  const dispatch = useAppDispatch();
+  const giveUp = () => {
+    dispatch(setProductWithOptions(null));
+    showToast(texts.genericAppError);
+  };
+  return (
+    product && (
+      <ErrorBoundary place="ProductOptionsModal" onError={giveUp}>
+        <OptionsChoice key={product.id} product={product} />
+      </ErrorBoundary>
+    )
+  );
 }
 
 function OptionsChoice({ product }: { product: CartProduct & Partial<CartLine> }) {

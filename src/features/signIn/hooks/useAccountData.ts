@@ -4,6 +4,7 @@ import { getStartDataRequest } from '@/core/config/selectors';
 import { useAppStore } from '@/core/state/hooks';
 import { watchSession } from '@/core/state/sessionNumber';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
+import { reportError } from '@/platform/reportError';
 import { getStartData } from '@/features/session/state/appActions';
 import { applyStartData } from '../state/applyStartData';
 
@@ -18,8 +19,13 @@ export function useAccountData(signedIn: boolean) {
   useRequestOutcome(getStartDataRequest, {
     onSuccess({ data }) {
       if (stage !== 'loading' || !data) return;
+      try {
+        applyStartData(store.dispatch, data);
+      } catch (error) {
+        reportError('Start data', error);
+        return setStage('failed');
+      }
       applied.current = true;
-      applyStartData(store.dispatch, data);
       setStage('applied');
     },
     onFailure: () => stage === 'loading' && setStage('failed'),

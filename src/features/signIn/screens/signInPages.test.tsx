@@ -72,3 +72,18 @@ it('welcomes a guest whose id stays the same, with what the account holds now', 
   expect(replace).toHaveBeenCalledWith(expect.objectContaining({ title: 'UserProfilePage' }));
   expect(store.getState().ticketsReducer.get('userTickets').size).toBe(1);
 });
+
+it('lets the guest try again when the account’s data can’t be taken', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  answer({ '/initialdata': { user: { id: 'u1' } }, '/orders': [] });
+  await loadStartData(store);
+  show(routeTo('SignInPage', {}), page => <SignInPage {...page} />);
+
+  const user = { id: 'u1', email, emailVerifiedByUser: true };
+  answer({ '/initialdata': { user, activeOrders: [null] }, '/orders': [] });
+  act(() => void store.dispatch(setUserProfileData(user)));
+  const again = await screen.findByText('Yritä uudelleen', {}, { timeout: 20_000 });
+  answer({ '/initialdata': { user }, '/orders': [] });
+  fireEvent.press(again);
+  await screen.findByText('Tarkista tiedot', {}, { timeout: 20_000 });
+});
