@@ -15,6 +15,13 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// On a phone the app itself says it, but no guest should read that in a browser. Last, below the list of all files.
+if (!process.env.NETWORK_SECRET && process.env.EXPO_PUBLIC_GALLERY !== '1') {
+  process.on('exit', () =>
+    console.warn('\nNETWORK_SECRET is not set: this build signs its requests with the demo server’s secret.'),
+  );
+}
+
 // A build holds only the brand that `BRAND` names.
 const record = `@brands/build/records/${chosenBrand()}`;
 

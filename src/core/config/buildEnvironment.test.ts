@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { Platform } from 'react-native';
 import { showAlert } from '@/platform/alert/alert';
 import { linkedServices } from '@/platform/realServices/linkedServices';
@@ -32,4 +33,14 @@ it.each([
   jest.spyOn(console, 'error').mockImplementation();
   announceMissingSettings({ ...server, NETWORK_SECRET: 'own', NETS_MERCHANT_ID: '1' }, true);
   expect(showAlert).toHaveBeenLastCalledWith('Build settings', expect.stringMatching(`^${name} is not set`));
+});
+
+it.each([
+  ['for guests', {}, true],
+  ['for guests', { NETWORK_SECRET: 'own' }, false],
+  ['for developers', { EXPO_PUBLIC_GALLERY: '1' }, false],
+])('the bundler of a build %s, with %j, says that it lacks NETWORK_SECRET: %s', (_, environment, says) => {
+  const env = { ...process.env, NETWORK_SECRET: '', EXPO_PUBLIC_GALLERY: '', ...environment };
+  const { stderr, status } = spawnSync(process.execPath, ['metro.config.js'], { env, encoding: 'utf8' });
+  expect([status, stderr.includes('NETWORK_SECRET is not set')]).toEqual([0, says]);
 });

@@ -5,6 +5,7 @@ import type { LoadFace } from './contract';
  * waited for an earlier one was told after 12 s.
  */
 export const loadFace: LoadFace = async (family, file) => {
-  const face = new FontFace(family, `url(${JSON.stringify(file)})`);
-  document.fonts.add(await face.load());
+  const face = new FontFace(family, `url(${JSON.stringify(file)})`, { display: 'swap' });
+  document.fonts.add(face);
+  await face.load();
 };
