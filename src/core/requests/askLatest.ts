@@ -20,11 +20,10 @@ const underWay: Read[] = [];
 export const noteChange = () =>
   underWay.forEach(read => Object.assign(read, { overtaken: true, newer: undefined }));
 
-/** The server answers by who asks, and from which seat. */
-const askerOf = ({ headers }: RequestInit) =>
-  ['Tavlero-User-Id', 'Tavlero-User-Seat']
-    .map(name => (headers as Record<string, string> | undefined)?.[name])
-    .join();
+const askerOf = ({ headers }: RequestInit, role: 'fact' | 'offer') => {
+  const sent = headers as Record<string, string> | undefined;
+  return [sent?.['Tavlero-User-Id'], role === 'offer' && sent?.['Tavlero-User-Seat']].join();
+};
 
 /**
  * Sends a request, and never gives an answer that is older than what the app has heard meanwhile: a question that a
@@ -33,7 +32,8 @@ const askerOf = ({ headers }: RequestInit) =>
  */
 export function askLatest(url: string, options: RequestInit, repeats = 2): Promise<Answer> {
   const role = roleOf(options.method, url);
-  if (role === 'fact') return askFact(url, options, repeats);
+  if (role === 'fact' || role === 'offer')
+    return askFact({ url, asker: askerOf(options, role) }, options, repeats);
 
   const answer = send(url, options);
   if (role === 'change') return answer.finally(noteChange);
@@ -41,8 +41,8 @@ export function askLatest(url: string, options: RequestInit, repeats = 2): Promi
   return role === 'farewell' ? answer.finally(() => underWay.splice(0)) : answer;
 }
 
-function askFact(url: string, options: RequestInit, repeats: number) {
-  const read: Read = { url, asker: askerOf(options) };
+function askFact(read: Read, options: RequestInit, repeats: number) {
+  const { url } = read;
   const answer = hear();
   for (const older of underWay) if (older.url === url && older.asker !== read.asker) older.instead = answer;
   underWay.push(read);

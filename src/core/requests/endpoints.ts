@@ -1,17 +1,19 @@
 import { isRecord } from '@/core/helpers/isRecord';
 
 /**
- * What a request does at the server. A "fact" tells how things stand, and may be asked again. A "change" makes facts
- * that are on their way old. After the "farewell" nothing is asked for that guest.
+ * What a request does at the server. A "fact" tells how things stand, and may be asked again; so does an "offer", which
+ * differs from seat to seat. A "change" makes those that are on their way old. After the "farewell" nothing is asked for
+ * that guest.
  */
-type Role = 'fact' | 'change' | 'question' | 'farewell';
+type Role = 'fact' | 'offer' | 'change' | 'question' | 'farewell';
 type Shape = ((value: unknown) => boolean) & { role?: Role };
 
 const as =
   (role: Role) =>
   (fits: Shape = () => true): Shape =>
     Object.assign((value: unknown) => fits(value), { role });
-const [fact, change, question, farewell] = [as('fact'), as('change'), as('question'), as('farewell')];
+const [fact, offer, change] = [as('fact'), as('offer'), as('change')];
+const [question, farewell] = [as('question'), as('farewell')];
 
 const given: Shape = value => value !== undefined && value !== null;
 const either =
@@ -52,8 +54,8 @@ const endpoints: Record<string, Shape> = {
   'GET /events': fact(listOrPage),
   'GET /events/*': fact(identified),
   'GET /findevent': fact(identified),
-  'GET /events/*/productdata': fact(productData),
-  'GET /events/*/products': fact(optional(list)),
+  'GET /events/*/productdata': offer(productData),
+  'GET /events/*/products': offer(optional(list)),
   'GET /events/*/productcategories': optional(list),
   'GET /events/*/openinggoal': fact(having({ players: optional(list) })),
   'PUT /events/*/goalmaker': having({ playerId: given }),
@@ -61,8 +63,8 @@ const endpoints: Record<string, Shape> = {
   'PUT /profile/eventdata': having({ eventId: given }),
   'GET /venues': fact(listOrPage),
   'GET /venues/*': fact(identified),
-  'GET /venues/*/productdata': fact(productData),
-  'GET /venues/*/features/*/productdata': fact(productData),
+  'GET /venues/*/productdata': offer(productData),
+  'GET /venues/*/features/*/productdata': offer(productData),
   'GET /venues/*/coupons': fact(listOrPage),
   'PUT /profile/venuedata': having({ venueId: given }),
 
