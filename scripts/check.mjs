@@ -6,6 +6,8 @@ import { bin, forgetSettings, installPackages, needChromium } from './tools.mjs'
 /** The brands that browser tests ask for with `guestsBuild`. */
 const guestsBrands = ['Zef', 'Moravel'];
 
+const onPhones = ['node', '--import', 'tsx', '--test', '--test-reporter=spec'];
+
 const checks = [
   { title: 'Unit tests', command: [bin('jest'), `--maxWorkers=${testWorkers}`], takes: testWorkers },
   { title: 'Types for phones', command: [bin('tsc'), '--noEmit', '-p', 'tsconfig.json'] },
@@ -37,6 +39,12 @@ function buildsAndBrowserTests() {
     command: ['node', 'scripts/buildPhones.mjs'],
     takes: 2,
   };
+  const phonesForDevelopers = {
+    title: 'The same for developers',
+    command: ['node', 'scripts/buildPhones.mjs', 'developers'],
+    takes: 2,
+    after: [phones],
+  };
   return [
     web,
     ...forGuests,
@@ -59,10 +67,17 @@ function buildsAndBrowserTests() {
       after: [web, phones],
     },
     {
-      title: 'The phones’ bundles, from the home page to a paid order',
-      command: ['node', '--import', 'tsx', '--test', 'e2e/phones/release.test.ts'],
+      title: 'From the home page to a paid order on both phones',
+      command: [...onPhones, 'e2e/phones/release.test.ts'],
       after: [phones],
     },
+    phonesForDevelopers,
+    ...['android', 'ios'].map(kind => ({
+      title: `Every page on ${kind}`,
+      command: [...onPhones, 'e2e/phones/everyPage.test.ts'],
+      env: { PHONE: kind },
+      after: [phonesForDevelopers],
+    })),
   ];
 }
 

@@ -1,13 +1,10 @@
 import type { EventRecord, NewsRecord, TicketRecord, VenueRecord } from '../../src/api/records';
 import type { TestBuild } from '../../src/app/developers/testBuild';
 import type { RouteTitle } from '../../src/core/navigation/_navPages';
-import { storeOf } from '../support';
-import { holdBeforeCamera } from '../support/cameraFilm';
 import {
   atCart,
   atMatch,
   follow,
-  inFront,
   inShop,
   inTurn,
   launch,
@@ -44,25 +41,14 @@ const alone = (setting: Opening['alone'], ...steps: Step[]): Opening => ({ alone
 
 const NEW_GUEST = { account: null };
 
-const tab =
-  (index: number): Step =>
-  ({ page }) =>
-    page.getByRole('tab').nth(index).click();
-const cameraOn: Step = async ({ page }) => {
-  await holdBeforeCamera();
-  await page.context().grantPermissions(['camera']);
-};
+const cameraOn: Step = stage => stage.allowCamera();
 const atVenue = withRecord<VenueRecord>('/venues/ravintola-halla', nextVenue =>
   open('ZefVenueMainPage', { nextVenue }),
 );
-const atHome: Step = async stage => {
-  const title = await storeOf(stage.page).read(state => state.routerReducer.get('route')?.title);
-  if (title !== 'ZefStartPage') await open('ZefStartPage')(stage);
+const atHome: Step = async ({ store, open }) => {
+  const title = await store.read(state => state.routerReducer.get('route')?.title);
+  if (title !== 'ZefStartPage') await open('ZefStartPage');
 };
-const buySausage: Step = ({ page }) =>
-  page.getByRole('group', { name: 'Makkara', exact: true }).and(inFront(page)).getByRole('button').click();
-// They grow into view after a second.
-const facesAreUp: Step = ({ page }) => page.getByRole('button', { name: 'Erittäin tyytyväinen' }).waitFor();
 const atCards = open('SelectCreditCard', { listType: 'VIEW_LIST' });
 const atShopInfo = inTurn(inShop('Grilli Kide'), press(/^GRILLI KIDE/));
 
@@ -70,7 +56,7 @@ const atShopInfo = inTurn(inShop('Grilli Kide'), press(/^GRILLI KIDE/));
 export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
   // The start
   LoadingPage: {
-    ...alone({}, ({ page }) => page.route('**/user/initialdata*', () => {}), launch),
+    ...alone({}, tellServer('POST', '/next', { path: '/initialdata', delayMs: 60_000 }), launch),
     deadEnd: 'It leaves by itself.',
   },
   NetworkError: alone({}, tellServer('POST', '/down', { on: true }), launch),
@@ -86,10 +72,10 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
 
   // Home
   ZefStartPage: [
-    by(atHome, tab(0)),
-    view('tab2', atHome, tab(1)),
-    view('tab3', atHome, tab(2)),
-    view('tab4', atHome, tab(3)),
+    by(atHome, press('Etusivu', 'tab')),
+    view('tab2', atHome, press('Ravintolat', 'tab')),
+    view('tab3', atHome, press('Edut', 'tab')),
+    view('tab4', atHome, press('Tapahtumat', 'tab')),
     { ...alone({ build: { brand: 'Zef' } }, started, press('Valikko')), view: 'drawer' },
   ],
   StartPage: alone({ build: { brand: 'Tavlero' } }, launch),
@@ -125,7 +111,10 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
   ShopsContainer: by(atMatch, press('Nouda tiskiltä')),
   ProductsContainer: [
     by(inShop('Tiski 1')),
-    { ...alone({}, started, inShop('Tiski 1'), buySausage, see('Sinappi')), view: 'options' },
+    {
+      ...alone({}, started, inShop('Tiski 1'), stage => stage.pressIn('Makkara'), see('Sinappi')),
+      view: 'options',
+    },
   ],
   ShopInfoPage: by(atShopInfo),
   ShopInfoWebPage: by(atShopInfo, press(/./, 'link')),
@@ -150,7 +139,7 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
     atCart,
     press(/^Tilaa:/),
     press('Kyllä'),
-    ({ page }) => page.getByLabel('Turvakoodi').fill('123'),
+    stage => stage.fill('Turvakoodi', '123'),
     press(/^Maksa /),
   ),
   SiirtoPurchasing: alone(
@@ -159,7 +148,7 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
     tellServer('PATCH', '/paymentmethods/kortti-visa', { methodCode: 'nordeasiirto' }),
     atCart,
     see(/^Tilaa:/),
-    ({ page }) => page.evaluate('payAtBank()'),
+    stage => stage.run('payAtBank()'),
   ),
   OrdersListPage: by(open('OrdersListPage')),
   OrderDetailsPage: [
@@ -167,7 +156,7 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
     view('ended', open('OrdersListPage'), press('NÄYTÄ AIEMMAT TILAUKSET'), press('Ravintola Halla')),
   ],
   OrderFeedBackPage: by(open('OrderFeedBackPage', { orderId: 'tilaus-visa' })),
-  FeedBackContainer: by(open('FeedBackContainer'), facesAreUp),
+  FeedBackContainer: by(open('FeedBackContainer'), see('Erittäin tyytyväinen')),
   InstantFeedback: {
     ...by(open('InstantFeedback')),
     blank: 'Nothing leads here: the block draws only for a page that hands it an order.',
@@ -187,17 +176,12 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
   EmailSignUp: alone(NEW_GUEST, open('EmailSignUp')),
   TermsOfConditionsPage: alone(NEW_GUEST, open('TermsOfConditionsPage')),
   UserProfileContainer: {
-    ...by(({ page }) => page.evaluate(`openPage('UserProfileContainer')`)),
+    ...by(stage => stage.run(`openPage('UserProfileContainer')`)),
     leadsTo: 'UserProfilePage',
   },
   UserProfilePage: by(open('UserProfilePage')),
   SettingsPage: by(open('SettingsPage')),
-  RecommendPage: alone(
-    { build: { enableRecommendation: true } },
-    started,
-    press('Valikko'),
-    press('Suosittelut'),
-  ),
+  RecommendPage: alone({ build: { enableRecommendation: true } }, open('RecommendPage')),
   DiscountAccountPage: by(open('DiscountAccountPage')),
   AboutTavleroPage: by(open('AboutTavleroPage')),
   AnalyticsPage: by(open('AnalyticsPage')),
@@ -226,7 +210,8 @@ export const openings: Record<RouteTitle, Opening | [Opening, ...Opening[]]> = {
     atMatch,
     press('Arvaa avausmaali'),
     reach('OpeningGoal'),
-    ({ page }) => page.getByText('2 min', { exact: true }).click(),
+    // iOS shows no unit.
+    stage => stage.pressText(/^2( min)?$/),
     press(/, 188 cm, 87 kg, C/),
     press('Tallenna'),
   ),

@@ -1,14 +1,43 @@
+import type { AppAction } from '../../src/core/state/Actions';
+import type { RootState } from '../../src/core/state/RootState';
 import type { RouteTitle } from '../../src/core/navigation/_navPages';
 import type { OpenerArguments } from '../../src/core/navigation/routeTo';
-import { expect, expectRoute, openApp, openPage, storeOf, type Control, type Page } from '../support';
+import type { Control } from '../support';
 
-export type Stage = { page: Page; control: Control };
+type Name = string | RegExp;
+type Role = 'button' | 'link' | 'tab';
+
+/** The app in a browser (`browserStage.ts`) or on a phone (`phones/phoneStage.ts`), with a demo server of its own. */
+export type Stage = {
+  control: Control;
+  launch(): Promise<unknown>;
+  /** Launches the app, and waits for its first page. */
+  start(): Promise<unknown>;
+  /** Opens a page over the one in front; starts the app if need be. */
+  open<Title extends RouteTitle>(title: Title, ...params: OpenerArguments<Title>): Promise<unknown>;
+  reach(title: RouteTitle): Promise<unknown>;
+  follow(link: string): Promise<unknown>;
+  /** Of several with this name, the last: windows are drawn after their page. */
+  press(name: Name, role: Role): Promise<unknown>;
+  /** The only button in the group with this name, such as a product's. */
+  pressIn(group: string): Promise<unknown>;
+  /** The first of these words, where they have no role. */
+  pressText(words: Name): Promise<unknown>;
+  fill(label: string, text: string): Promise<unknown>;
+  /** Waits for words, or for what a screen reader calls so. */
+  see(words: Name): Promise<unknown>;
+  allowCamera(): Promise<unknown>;
+  /** Runs code where the app runs, beside what `DeveloperGlobals` names. */
+  run(code: string): Promise<unknown>;
+  store: {
+    read<Value>(select: (state: RootState) => Value): Promise<Value>;
+    dispatch(...actions: AppAction[]): Promise<unknown>;
+  };
+};
 export type Step = (stage: Stage) => Promise<unknown>;
 
 export const MATCH = 'revontulet-korpit';
 export const NO_GREETING = { popupMarketingTitle: null, popupMarketingText: null };
-
-export const inFront = (page: Page) => page.locator(':not([inert], [inert] *)');
 
 export const inTurn =
   (...steps: Step[]): Step =>
@@ -16,54 +45,54 @@ export const inTurn =
     for (const step of steps) await step(stage);
   };
 
+export const launch: Step = stage => stage.launch();
+export const started: Step = stage => stage.start();
+
 export const open =
   <Title extends RouteTitle>(title: Title, ...params: OpenerArguments<Title>): Step =>
-  ({ page }) =>
-    openPage(page, title, ...params);
+  stage =>
+    stage.open(title, ...params);
 
 export const reach =
   (title: RouteTitle): Step =>
-  ({ page }) =>
-    expectRoute(page, title);
-
-export const press =
-  (name: string | RegExp, role: 'button' | 'link' | 'tab' = 'button'): Step =>
-  ({ page }) =>
-    page.getByRole(role, { name }).and(inFront(page)).last().click();
-
-export const see =
-  (text: string | RegExp): Step =>
-  ({ page }) =>
-    expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
-
-export const tellServer =
-  (...call: Parameters<Control>): Step =>
-  ({ control }) =>
-    control(...call);
-
-export const launch: Step = ({ page }) => page.goto('/');
-export const started: Step = ({ page }) => openApp(page);
+  stage =>
+    stage.reach(title);
 
 export const follow =
   (link: string): Step =>
-  ({ page }) =>
-    // The browser takes no notice of the address that it has already.
-    page.evaluate(`history.replaceState(history.state, '', '/'); location.hash = '#${link}'`);
+  stage =>
+    stage.follow(link);
 
-const productsAreThere: Step = ({ page }) =>
-  expect
-    .poll(() =>
-      storeOf(page).read(state => state.featureReducer.get('products').some(p => p.id === 'makkara')),
-    )
-    .toBe(true);
+export const press =
+  (name: Name, role: Role = 'button'): Step =>
+  stage =>
+    stage.press(name, role);
+
+export const see =
+  (words: Name): Step =>
+  stage =>
+    stage.see(words);
+
+export const tellServer =
+  (...call: Parameters<Control>): Step =>
+  stage =>
+    stage.control(...call);
+
+/** For what no page shows. */
+export async function until(check: () => Promise<boolean>) {
+  for (const end = Date.now() + 15_000; !(await check()); await new Promise(done => setTimeout(done, 50)))
+    if (Date.now() > end) throw new Error(`Waited in vain for ${check}`);
+}
+
+const productsAreThere: Step = ({ store }) =>
+  until(() => store.read(state => state.featureReducer.get('products').some(p => p.id === 'makkara')));
 
 export const atMatch = inTurn(follow(`event/${MATCH}`), reach('MainPage'), productsAreThere);
 
 export const inShop = (name: string) =>
   inTurn(atMatch, press('Nouda tiskiltä'), press(new RegExp(`^${name}`)), reach('ProductsContainer'));
 
-const fillCart: Step = async ({ page }) => {
-  const store = storeOf(page);
+const fillCart: Step = async ({ store }) => {
   const shops = await store.read(state => [...state.featureReducer.get('featureToProducts').values()].flat());
   const products = await store.read(state => state.featureReducer.get('products').toArray());
   const shop = shops.find(({ id }) => id === 'tiski2');

@@ -1,5 +1,9 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { NATIVE_OBJECT, nativeModule } from './nativeModule';
+import { refusedProps } from './refusedProps';
+
+export const WINDOW = { width: 360, height: 740 };
+const PAGE = { width: 360, height: 600 };
 
 type Props = Record<string, unknown>;
 
@@ -9,22 +13,30 @@ export type NativeView = {
   /** As they reach the phone: styles lie among the others, and functions are only `true`. */
   props: Props;
   /** React's own record of it. */
-  handle: object;
+  handle: {
+    stateNode: { canonical?: { currentProps: Props; viewConfig: { validAttributes: Props } } };
+  };
   children: NativeView[];
 };
 
-type Listener = (handle: object, event: string, payload: Props) => void;
+type Listener = (handle: NativeView['handle'], event: string, payload: Props) => void;
 
 /** The native half of the renderer: it holds the views that a phone would draw, and says what is done to them. */
 export class NativeViews {
   constructor(private readonly fail: (fault: string) => void) {}
 
-  private roots: NativeView[] = [];
+  roots: NativeView[] = [];
   private listener: Listener = () => {};
   private readonly laidOut = new Set<number>();
 
   readonly manager = nativeModule({
-    createNode: (tag: number, type: string, _root: number, props: Props | null, handle: object) => ({
+    createNode: (
+      tag: number,
+      type: string,
+      _root: number,
+      props: Props | null,
+      handle: NativeView['handle'],
+    ) => ({
       tag,
       type,
       props: props ?? {},
@@ -51,6 +63,8 @@ export class NativeViews {
     createChildSet: () => [],
     appendChildToSet: (set: NativeView[], child: NativeView) => void set.push(child),
     completeRoot: (_root: number, views: NativeView[]) => void (this.roots = views),
+    dispatchCommand: (view: NativeView, command: string, [x, y]: number[]) =>
+      void (command === 'scrollTo' && queueMicrotask(() => this.scroll(view, { x, y }))),
     registerEventHandler: (listener: Listener) => void (this.listener = listener),
     unstable_DefaultEventPriority: 1,
     unstable_DiscreteEventPriority: 2,
@@ -63,16 +77,23 @@ export class NativeViews {
     this.listener(view.handle, event, payload);
   }
 
-  /** Gives each new view that asks for its size nearly the whole window. */
-  layOut({ width, height }: { width: number; height: number }) {
+  private scroll(view: NativeView, contentOffset: Props) {
+    const layoutMeasurement = PAGE;
+    const contentSize = { width: 10 * PAGE.width, height: 10 * PAGE.height };
+    for (const event of ['topScroll', 'topMomentumScrollEnd'])
+      this.tell(view, event, { contentOffset, layoutMeasurement, contentSize, zoomScale: 1 });
+  }
+
+  /** Gives each new view that asks for its size that of a whole page. */
+  layOut() {
     for (const view of inside(this.roots)) {
       if (this.laidOut.has(view.tag)) continue;
       this.laidOut.add(view.tag);
-      const frame = { x: 0, y: 0, width, height };
+      const frame = { x: 0, y: 0, ...WINDOW };
       if (view.type === 'RNCSafeAreaProvider') {
         this.tell(view, 'topInsetsChange', { insets: { top: 24, bottom: 48, left: 0, right: 0 }, frame });
       } else if (view.props.onLayout) {
-        this.tell(view, 'topLayout', { layout: { ...frame, height: height - 140 } });
+        this.tell(view, 'topLayout', { layout: { x: 0, y: 0, ...PAGE } });
       }
     }
   }
@@ -90,6 +111,11 @@ export class NativeViews {
   inside(test: (view: NativeView) => boolean) {
     const view = this.inFront().findLast(test);
     return view ? inside([view], isReachable) : [];
+  }
+
+  /** What the phone would not take of all that is drawn. */
+  refused() {
+    return [...new Set(inside(this.roots).flatMap(refusedProps))];
   }
 
   texts() {

@@ -1,8 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
+import type { DeveloperGlobals } from '../../src/app/developers/developerTools';
+import type { TestBuild } from '../../src/app/developers/testBuild';
 import type { Callback } from './nativeModule';
-import { WINDOW, type Dialog } from './nativeModules';
+import type { Dialog } from './nativeModules';
 import { nameOf, NativeViews } from './NativeViews';
 import { phoneGlobals } from './phoneGlobals';
 import { serviceModules } from './services';
@@ -33,9 +35,12 @@ const bundles = new Map<string, vm.Script>();
 function bundleOf(build: string, kind: PhoneKind) {
   const folder = `${build}/_expo/static/js/${kind}`;
   const file = `${folder}/${readdirSync(folder).find(name => name.endsWith('.js'))}`;
-  const bundle = bundles.get(file) ?? new vm.Script(readFileSync(file, 'utf8'), { filename: `${kind}.js` });
-  bundles.set(file, bundle);
-  return bundle;
+  if (!bundles.has(file)) {
+    // It names the bundler as its source, which would fill every line of a trace.
+    const code = readFileSync(file, 'utf8').replace(/^\/\/# source.*$/gm, '');
+    bundles.set(file, new vm.Script(code, { filename: `${kind}.js` }));
+  }
+  return bundles.get(file)!;
 }
 
 /** A phone that runs the app's bundle with its own renderer, over stand-ins of all that is native. */
@@ -54,7 +59,7 @@ export class Phone {
     readonly kind: PhoneKind,
     build: string,
     serverUrl: string,
-    { services = false, ...globals }: { services?: boolean; testBuild?: object } = {},
+    { services = false, testBuild }: { services?: boolean; testBuild?: TestBuild } = {},
   ) {
     const outside = {
       serverUrl,
@@ -73,7 +78,6 @@ export class Phone {
     const later = startTimer(setTimeout);
     this.realm = vm.createContext({
       ...phoneGlobals(outside, this.views, services ? serviceModules(this.calls) : null),
-      ...globals,
       setTimeout: later,
       setInterval: startTimer(setInterval as typeof setTimeout),
       clearTimeout,
@@ -81,13 +85,22 @@ export class Phone {
       requestAnimationFrame: (draw: Callback) => later(() => draw(performance.now()), 16),
       cancelAnimationFrame: clearTimeout,
     });
-    this.run(LACKING);
+    this.run(`${LACKING} globalThis.testBuild = ${JSON.stringify(testBuild)};`);
     bundleOf(build, kind).runInContext(this.realm);
-    this.app.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+    // Another brand than the build's own comes a moment later.
+    later(
+      () => this.app.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }),
+      0,
+    );
   }
 
   private get app() {
     return this.realm as unknown as AppGlobals;
+  }
+
+  /** Of a build for developers, once it has chosen its brand. */
+  get state() {
+    return (this.realm as Partial<DeveloperGlobals>).appStore?.getState();
   }
 
   /** Runs code where the app runs. */
@@ -97,6 +110,21 @@ export class Phone {
 
   private emit(event: string, payload: object) {
     this.app.__rctDeviceEventEmitter.emit(event, payload);
+  }
+
+  /** Waits until nothing new has been drawn for a moment, and gives all that went wrong so far. */
+  async settle() {
+    // Some pages never stop moving.
+    for (let round = 0, before; round < 10 && before !== this.views.roots; round++) {
+      before = this.views.roots;
+      this.views.layOut();
+      await sleep(150);
+    }
+    return [...this.faults, ...this.views.refused()];
+  }
+
+  follow(link: string) {
+    this.emit('url', { url: `feldraven://${link}` });
   }
 
   putAway() {
@@ -117,7 +145,7 @@ export class Phone {
   /** Waits until `look` finds something. */
   async until<Found>(what: Name, look: () => Found | Promise<Found>) {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(50)) {
-      this.views.layOut(WINDOW);
+      this.views.layOut();
       const found = await look();
       if (found) return found;
     }
@@ -126,7 +154,7 @@ export class Phone {
   }
 
   see(words: Name) {
-    return this.until(words, () => this.views.texts().some(text => matches(text, words)));
+    return this.until(words, () => this.views.inFront().some(view => matches(nameOf(view), words)));
   }
 
   /** Of several buttons, the last: windows are drawn after their page. */
@@ -148,6 +176,14 @@ export class Phone {
       this.views
         .inside(({ props }) => props.role === 'group' && props.accessibilityLabel === name)
         .find(({ props }) => props.role === 'button'),
+    );
+    await this.views.touch(button);
+  }
+
+  /** The first button with these words, whatever a screen reader makes of it. */
+  async pressText(words: Name) {
+    const button = await this.until(words, () =>
+      this.views.inFront().find(view => view.props.onClick && matches(nameOf(view), words)),
     );
     await this.views.touch(button);
   }

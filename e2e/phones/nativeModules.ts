@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { exchange } from '../../demo/testClient';
+import { WINDOW } from './NativeViews';
 import { NATIVE_OBJECT, nativeModule, type Callback } from './nativeModule';
 
 /** The address that the phones' bundles are built with. Here it leads to a test's own demo server. */
 const BUILT_IN = 'http://demo.test';
 
-export const WINDOW = { width: 360, height: 740, scale: 3, fontScale: 1, densityDpi: 480 };
+const display = { ...WINDOW, scale: 3, fontScale: 1, densityDpi: 480 };
 
 /** An alert of the system's, with what its buttons do. */
 export type Dialog = { message: string; buttons: Map<string, () => void> };
@@ -78,7 +79,7 @@ export const turboModules = ({ show, fail }: Outside) => ({
       ...NATIVE_OBJECT,
     }),
   }),
-  DeviceInfo: nativeModule({ getConstants: () => ({ Dimensions: { window: WINDOW, screen: WINDOW } }) }),
+  DeviceInfo: nativeModule({ getConstants: () => ({ Dimensions: { window: display, screen: display } }) }),
   AppState: nativeModule({ getConstants: () => ({ initialAppState: 'active' }) }),
   SourceCode: nativeModule({ getConstants: () => ({ scriptURL: 'http://localhost/index.bundle' }) }),
   NativeMicrotasksCxx: nativeModule({ queueMicrotask }),
@@ -90,6 +91,7 @@ export const turboModules = ({ show, fail }: Outside) => ({
       fail([message, ...frames].join(' '));
     },
   }),
+  SettingsManager: nativeModule({ getConstants: () => ({ settings: {} }) }),
   RNCAsyncStorage: deviceStore(),
   // Android's and iOS's.
   NativeAnimatedModule: animations,
@@ -189,5 +191,6 @@ export const expoModules = ({ serverUrl }: Outside) => ({
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExpoAsset: { downloadAsync: async (url: string) => url },
   ExponentConstants: { manifest: null },
+  ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
   ExpoLocation: { getForegroundPermissionsAsync: refused, requestForegroundPermissionsAsync: refused },
 });

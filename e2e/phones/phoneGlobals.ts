@@ -5,8 +5,7 @@ import type { NativeViews } from './NativeViews';
 import type { serviceModules } from './services';
 
 /** Modules of the system that only developers' tools need, and Expo's, which don't come in this way. */
-const NO_TURBO_MODULE =
-  /^Expo|^EX|Dev|LogBox|Blob|LocalStorage|SQLite|Performance|IntersectionObs|MutationObs/;
+const NO_TURBO_MODULE = /^Expo|^EX|LogBox|Blob|LocalStorage|SQLite|Performance|IntersectionObs|MutationObs/;
 const NO_EXPO_MODULE = /Go$|Updates|DevLauncher|NativeModulesProxy|JSLogger|Observe/;
 const SERVICES = /RNFB|FBApp|RNGoogleSignin|Ble/;
 

@@ -1,4 +1,8 @@
+import { clipboard as phone } from './clipboard';
 import { clipboard } from './clipboard.web';
+
+const mockCopy = jest.fn();
+jest.mock('expo-clipboard', () => ({ setStringAsync: (text: string) => mockCopy(text) }));
 
 const field = { value: '', style: {}, select: jest.fn(), remove: jest.fn() };
 const execCommand = jest.fn();
@@ -28,4 +32,11 @@ it('copies in the old way where the browser has or allows no other', async () =>
 it('says so when nothing was copied', async () => {
   setBrowser();
   await expect(clipboard.copy('info@venue.test')).rejects.toThrow();
+});
+
+it('copies on a phone, or says that it can’t', async () => {
+  await phone.copy('info@venue.test');
+  expect(mockCopy.mock.calls).toEqual([['info@venue.test']]);
+  mockCopy.mockRejectedValue(new Error('No clipboard'));
+  await expect(phone.copy('info@venue.test')).rejects.toThrow();
 });

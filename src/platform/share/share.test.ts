@@ -1,4 +1,6 @@
+import { Share as Native } from 'react-native';
 import { clipboard } from '../clipboard/clipboard';
+import { share as shareOnPhone } from './share';
 import { share } from './share.web';
 
 const coupon = {
@@ -18,4 +20,13 @@ it.each([
   Object.defineProperty(globalThis, 'navigator', { value: { share: sheet }, configurable: true });
   expect(await share(coupon)).toBe(result);
   expect(copy.mock.calls).toEqual(result === 'copied' ? [[coupon.message]] : []);
+});
+
+it.each([
+  ['shared', Native.sharedAction],
+  ['dismissed', Native.dismissedAction],
+] as const)('tells that a phone’s sheet was %s', async (result, action) => {
+  const sheet = jest.spyOn(Native, 'share').mockResolvedValue({ action });
+  expect(await shareOnPhone(coupon, { dialogTitle: 'Share' })).toBe(result);
+  expect(sheet).toHaveBeenCalledWith(coupon, { dialogTitle: 'Share' });
 });
