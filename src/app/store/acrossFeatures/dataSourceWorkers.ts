@@ -47,26 +47,33 @@ import { cacheVenue, clearVenueCache, _findCachedVenue } from '@/features/venues
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each step gets something else
 type Steps = Generator<unknown, void, any>;
 
+/** One that was typed in outside the pages of a place is for the first that the guest opens after it. */
+function waitingDiscount(state: RootState) {
+  const promoCode = selectPromoCode(state);
+  const promoCodeDiscount = selectPromoCodeDiscount(state);
+  return selectDiscountWaits(state) && promoCode && promoCodeDiscount
+    ? { promoCode, promoCodeDiscount }
+    : undefined;
+}
+
 function* open({ record, entityType }: ActionOf<typeof OPEN_DATA_SOURCE>): Steps {
   const state: RootState = yield select();
   if (!record.id) return;
-  const promoCode = selectPromoCode(state);
-  const promoCodeDiscount = selectPromoCodeDiscount(state);
-  const brings = selectDiscountWaits(state) && promoCode && promoCodeDiscount;
+  const discount = waitingDiscount(state);
   if (selectIsDataSource(state, entityType, record.id)) {
-    if (brings) yield put(setPromoCodeDiscount(promoCode, promoCodeDiscount));
+    if (discount) yield put(setPromoCodeDiscount(discount.promoCode, discount.promoCodeDiscount));
     return;
   }
 
   const left = selectDataSource(state);
-  if (left && brings) {
+  if (left && discount) {
     // It works only once: the cart that is left behind must not offer it again.
     yield put(removePromoCode());
     yield put(setSyncVersion(getVersionId()));
   }
   if (left) yield put(storeUserSeatToEvent(left.id, record.id));
   // What an empty cart copy leaves: no products, promo code or delivery time.
-  yield put(synchronizeCart(brings ? { promoCode, promoCodeDiscount } : {}));
+  yield put(synchronizeCart(discount));
   yield put(setDataSourceInstance(record, entityType));
   if (entityType === 'EVENT') yield* showEvent(record as EventRecord);
   else yield* showVenue(record);
