@@ -227,7 +227,7 @@ it('takes numbers for ids', async () => {
   await renew();
   const kinds = Object.entries(read());
   for (const [index, [kind, { id }]] of kinds.entries())
-    await app.world.control('PATCH', `/${kind}/${id}`, { id: index, campaignId: index });
+    await app.world.control('PATCH', `/${kind}/${id}?client=phone`, { id: index, campaignId: index });
   await renew();
 
   const { tickets, coupons, stampcards, memberships, messages } = read();
