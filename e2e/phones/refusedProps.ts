@@ -1,3 +1,4 @@
+import { inspect } from 'node:util';
 import type { NativeView } from './NativeViews';
 
 const words = (text: string) => new Set<unknown>(text.split(' '));
@@ -46,5 +47,5 @@ export function refusedProps({ type, props, handle }: NativeView) {
   // The renderer leaves out what it doesn't know, and colours that are none.
   const dropped = viewConfig?.validAttributes.style ? style.filter(([name]) => props[name] == null) : [];
   const bad = Object.entries(props).filter(([name, value]) => value != null && !isGood(name, value));
-  return [...dropped, ...bad].map(([name, value]) => `${type} takes no ${name}: ${JSON.stringify(value)}`);
+  return [...dropped, ...bad].map(([name, value]) => `${type} takes no ${name}: ${inspect(value)}`);
 }
