@@ -1,4 +1,4 @@
-import { expect, pullDown, test, type Page } from '../support';
+import { expect, letSpeak, pullDown, test, type Page } from '../support';
 
 /** What came back last. */
 const said = (page: Page) => page.getByRole('status').first();
@@ -101,6 +101,10 @@ test('a page of ours takes the script, a page from a text talks to the app witho
   });
   expect(rights).toBe('refused');
 
+  // Not by the way that the text was given: so would speak a page to which it leads.
+  await letSpeak(page, 'forged', () =>
+    frame.locator('body').evaluate(() => window.parent.postMessage('ADD_TO_CART/kiosk/forged', '*')),
+  );
   await page.evaluate(() => window.postMessage('ADD_TO_CART/kiosk/forged', '*'));
   await expect(said(page)).toHaveText('ADD_TO_CART/kiosk/sausage');
 });

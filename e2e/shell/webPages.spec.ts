@@ -1,15 +1,17 @@
-import { expect, openMatch, openPage, storeOf, test, webPage } from '../support';
+import { expect, letSpeak, openMatch, openPage, storeOf, test, webPage, type Page } from '../support';
+
+const cartOf = (page: Page) =>
+  storeOf(page).read(({ cartReducer }) =>
+    cartReducer
+      .get('userCartProducts')
+      .toArray()
+      .map(({ id }) => id),
+  );
 
 test('a web page of the platform fills the cart, another one in the same window does not', async ({
   page,
 }) => {
-  const cart = () =>
-    storeOf(page).read(({ cartReducer }) =>
-      cartReducer
-        .get('userCartProducts')
-        .toArray()
-        .map(({ id }) => id),
-    );
+  const cart = () => cartOf(page);
   await openMatch(page);
   await page.getByRole('button', { name: /Ottelun ennakko/ }).click();
   const offer = await webPage(page);
@@ -35,6 +37,25 @@ test('a web page of the platform fills the cart, another one in the same window 
   await offer.locator('body').evaluate(() => window.postMessage('ADD_TO_CART/tiski2/makkara'));
   await expect(page.getByRole('alertdialog')).toBeVisible();
   expect(await cart()).toEqual(['paivantarjous']);
+});
+
+test('a partner’s pages fill the cart, the sites to which they lead do not', async ({ page }) => {
+  const links = '<a href="https://kumppani.test/lisaa">Lisää</a> <a href="https://vieras.test/">Muualle</a>';
+  const offer = (id: string) => `<script>parent.postMessage('ADD_TO_CART/tiski1/${id}', '*')</script>`;
+  for (const [address, body] of [
+    ['https://kumppani.test/', links],
+    ['https://kumppani.test/lisaa', links + offer('makkara')],
+    ['https://vieras.test/', offer('kahvi')],
+  ] as const) {
+    await page.route(address, route => route.fulfill({ contentType: 'text/html; charset=utf-8', body }));
+  }
+  await openMatch(page);
+  await openPage(page, 'EventInfoPage', { eventInformationUrl: 'https://kumppani.test/' });
+  const partner = await webPage(page);
+  await partner.getByRole('link', { name: 'Lisää' }).click();
+  await expect.poll(() => cartOf(page)).toEqual(['makkara']);
+  await letSpeak(page, 'kahvi', () => partner.getByRole('link', { name: 'Muualle' }).click());
+  expect(await cartOf(page)).toEqual(['makkara']);
 });
 
 test('a page of another site says so when it cannot be reached, and only then', async ({ page }) => {

@@ -2,16 +2,18 @@ import { useEffect, useId, useImperativeHandle, useMemo, useRef, useState } from
 import { StyleSheet, View } from 'react-native';
 import { edgeWidth } from '../edgeSwipe/contract';
 import { siteOf } from '../links/address';
+import { randomUUID } from '../uuid/uuid';
 import { bridgeScript } from './bridgeScript';
-import type { WebViewProps, WebViewSource } from './contract';
+import type { WebViewProps } from './contract';
 
-/** What a page may do. Only pages of our own site keep that site's rights: we trust them like the app. */
-const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
-const ownRights = `${rights} allow-same-origin allow-modals allow-downloads`;
+/** What a page may do. A page's own text gets no site's rights: they would be ours. */
+const textRights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+/** A page of a site keeps that site's, or its messages wouldn't tell where they come from. */
+const siteRights = `${textRights} allow-same-origin`;
+/** Pages of our own site we trust like the app. */
+const ownRights = `${siteRights} allow-modals allow-downloads`;
 
 const bridge = bridgeScript('(function (text) { window.parent.postMessage(text, "*"); })');
-
-const isOwn = (source: WebViewSource) => 'uri' in source && siteOf(source.uri) === window.location.origin;
 
 export function WebView({
   source,
@@ -26,10 +28,13 @@ export function WebView({
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const name = `page${useId()}`;
-  const own = isOwn(source);
-  const allowed = 'html' in source || siteOf(source.uri) !== undefined;
   const html = 'html' in source ? source.html : undefined;
   const uri = 'uri' in source ? source.uri : undefined;
+  const site = uri === undefined ? undefined : siteOf(uri);
+  const own = site === window.location.origin;
+  const allowed = html !== undefined || site !== undefined;
+  const rights = own ? ownRights : site ? siteRights : textRights;
+  const [textKey] = useState(randomUUID);
   const form = 'uri' in source && source.method === 'POST' ? (source.body ?? '') : undefined;
 
   // A page that was opened without a connection is opened again once there is one.
@@ -48,14 +53,14 @@ export function WebView({
 
   useEffect(() => {
     const listen = ({ source: sender, origin, data }: MessageEvent) => {
-      const fromHere = sender !== null && sender === frame.current?.contentWindow;
-      // A page of ours may have led on to another site, which then speaks for itself.
-      if (!fromHere || (own && origin !== window.location.origin) || typeof data !== 'string') return;
-      latest.current.onMessage?.(data);
+      if (sender === null || sender !== frame.current?.contentWindow) return;
+      // The page may have led on to another site, which then speaks for itself.
+      const message = site === undefined ? data?.[textKey] : origin === site && data;
+      if (typeof message === 'string') latest.current.onMessage?.(message);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
-  }, [own]);
+  }, [site, textKey]);
 
   useEffect(() => {
     if (!allowed) latest.current.onError?.();
@@ -64,7 +69,10 @@ export function WebView({
 
   useImperativeHandle(ref, () => ({ runScript: script => runIn(frame.current, script) }));
 
-  const pageText = useMemo(() => html && withScripts(html, injectedScript), [html, injectedScript]);
+  const pageText = useMemo(
+    () => html && withScripts(html, textKey, injectedScript),
+    [html, textKey, injectedScript],
+  );
 
   /** A page that has failed and a page of another site look the same from here: only a request tells them apart. */
   const reportIfUnreachable = async (address: string) => {
@@ -81,13 +89,13 @@ export function WebView({
     <View style={[styles.page, style]}>
       <iframe
         // A frame keeps the rights with which it began to load, so other rights need another frame.
-        key={`${own} ${online}`}
+        key={`${rights} ${online}`}
         ref={frame}
         name={name}
         title={title ?? uri ?? ''}
         src={form === undefined ? uri : undefined}
         srcDoc={pageText}
-        sandbox={own ? ownRights : rights}
+        sandbox={rights}
         style={frameStyle}
         onLoad={() => {
           const address = addressOf(frame.current);
@@ -131,9 +139,13 @@ function runIn(frame: HTMLIFrameElement | null, script: string) {
   element.remove();
 }
 
-function withScripts(html: string, injectedScript = '') {
+/** The text has no site by which to know its messages: they come under a key that no page knows to which it leads. */
+function withScripts(html: string, key: string, injectedScript = '') {
+  const keyedBridge = bridgeScript(
+    `(function (text) { window.parent.postMessage({ "${key}": text }, "*"); })`,
+  );
   const onceLoaded = `window.addEventListener('load', function () { ${injectedScript} });`;
-  return `<script>${`${bridge}${onceLoaded}`.replaceAll('</', '<\\/')}</script>${html}`;
+  return `<script>${`${keyedBridge}${onceLoaded}`.replaceAll('</', '<\\/')}</script>${html}`;
 }
 
 /** A frame takes a form only from a form. */

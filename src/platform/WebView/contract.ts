@@ -12,6 +12,7 @@ export interface WebViewHandle {
 /**
  * Shows a web page that can talk to the app: `window.postMessage(text)` in a page of ours reaches
  * `onMessage`. Messages count only while the view shows the site that it was given.
+ * In a browser, pages of other sites have to call `window.parent.postMessage(text, '*')`: they take no script of ours.
  */
 export interface WebViewProps {
   source: WebViewSource;
