@@ -21,13 +21,16 @@ export type NativeView = {
 
 type Listener = (handle: NativeView['handle'], event: string, payload: Props) => void;
 
+const FADE = 300;
+
 /** The native half of the renderer: it holds the views that a phone would draw, and says what is done to them. */
 export class NativeViews {
   constructor(private readonly fail: (fault: string) => void) {}
 
   roots: NativeView[] = [];
   private listener: Listener = () => {};
-  private readonly laidOut = new Set<number>();
+  /** When each was. */
+  private readonly laidOut = new Map<number, number>();
 
   readonly manager = nativeModule({
     createNode: (
@@ -88,7 +91,7 @@ export class NativeViews {
   layOut() {
     for (const view of inside(this.roots)) {
       if (this.laidOut.has(view.tag)) continue;
-      this.laidOut.add(view.tag);
+      this.laidOut.set(view.tag, Date.now());
       const frame = { x: 0, y: 0, ...WINDOW };
       if (view.type === 'RNCSafeAreaProvider') {
         this.tell(view, 'topInsetsChange', { insets: { top: 24, bottom: 48, left: 0, right: 0 }, frame });
@@ -101,9 +104,7 @@ export class NativeViews {
   /** Where a finger or a screen reader gets: the window on top, or else the page. */
   inFront(): NativeView[] {
     const reached = inside(this.roots, isReachable);
-    const modal = reached.findLast(
-      ({ type, props }) => type.includes('ModalHostView') && props.visible !== false,
-    );
+    const modal = reached.findLast(isWindow);
     return modal ? inside([modal], isReachable) : reached;
   }
 
@@ -125,8 +126,10 @@ export class NativeViews {
       .filter(Boolean);
   }
 
-  /** By a finger, through the renderer's own way from touches to presses. */
+  /** By a finger, through the renderer's own way from touches to presses. A window is left time to come in. */
   async touch(view: NativeView) {
+    const front = this.inFront()[0]!;
+    if (isWindow(front)) await sleep(this.laidOut.get(front.tag)! + FADE - Date.now());
     const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
     const touch = { ...place, identifier: 0, target: view.tag, timestamp: Date.now() };
     this.tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
@@ -137,6 +140,8 @@ export class NativeViews {
 
 const inside = (views: NativeView[], keep = (_: NativeView) => true): NativeView[] =>
   views.filter(keep).flatMap(view => [view, ...inside(view.children, keep)]);
+
+const isWindow = ({ type, props }: NativeView) => type.includes('ModalHostView') && props.visible !== false;
 
 const isReachable = ({ props }: NativeView) =>
   props.display !== 'none' &&

@@ -1,6 +1,7 @@
 import { memo, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { PageInFront } from '@/core/navigation/PageInFront';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { PageCards } from './PageCards/PageCards';
 import { stackOperations, type StackEntry } from './routeStack';
@@ -86,9 +87,14 @@ export function PageStack(props: Props) {
     <PageCards
       {...shown}
       background={props.background}
-      renderPage={({ key, route }) => (
-        <Resting covered={key !== shown.pages.at(-1)!.key}>{props.renderPage(route, navigator)}</Resting>
-      )}
+      renderPage={({ key, route }) => {
+        const inFront = key === shown.pages.at(-1)!.key;
+        return (
+          <PageInFront value={inFront}>
+            <Resting covered={!inFront}>{props.renderPage(route, navigator)}</Resting>
+          </PageInFront>
+        );
+      }}
       onSettled={announceFocus}
     />
   );

@@ -10,6 +10,8 @@ import { ToolbarRulesContext } from '@/core/navigation/ToolbarRules';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
+import { setProductWithOptions } from '@/features/cart/state/cartActions';
+import { selectProductWithOptions } from '@/features/cart/state/cartSelectors';
 import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
 import { useEdgeSwipe } from '@/platform/edgeSwipe/edgeSwipe';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
@@ -53,6 +55,8 @@ export function RootNavigator() {
     focusedRef.current = route;
     setFocused(route);
     closeDrawer();
+    // Its window lies over all pages, but the question belongs to the one that asked it.
+    if (selectProductWithOptions(store.getState())) dispatch(setProductWithOptions(null));
     route.onEnter?.(selectRoute(store.getState()), route);
   };
 

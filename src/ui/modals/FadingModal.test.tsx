@@ -1,5 +1,5 @@
-import { act, render } from '@testing-library/react-native';
-import { Modal, Platform } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Modal, Platform, View } from 'react-native';
 import { backButton, pressBack } from '@/platform/backButton/backButton.fake';
 import { FadingModal } from './FadingModal';
 import { WindowsInTurn } from './WindowsInTurn';
@@ -29,6 +29,20 @@ it('gives Back to the window in front, and never past one that stays open', () =
   }
   leavePage();
   expect(heard).toEqual(['upper', 'lower', 'page']);
+});
+
+it('takes no touch until it has come in', () => {
+  jest.useFakeTimers();
+  render(
+    <FadingModal visible backdrop={null}>
+      {null}
+    </FadingModal>,
+  );
+  const outermost = screen.UNSAFE_getByProps({ visible: true }).findByType(View);
+  const keepsTouch = () => outermost.props.onStartShouldSetResponderCapture();
+  expect(keepsTouch()).toBe(true);
+  jest.advanceTimersByTime(250);
+  expect(keepsTouch()).toBe(false);
 });
 
 describe('on iOS, which drops a window that opens beside another', () => {

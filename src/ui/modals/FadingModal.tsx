@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import {
   Modal,
   Platform,
@@ -8,6 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { PageInFront } from '@/core/navigation/PageInFront';
 import { backButton } from '@/platform/backButton/backButton';
 import { ClearArea } from '../layout/ClearArea';
 import { useTurn, WindowsInTurn } from './WindowsInTurn';
@@ -24,14 +25,22 @@ type FadingModalProps = {
   children: ReactNode;
 };
 
-/** A layer over the page that fades in and out, clear of the system's bars and the keyboard. */
+/** Browsers take this long to fade a window in, Android a little less once it has begun. */
+const FADE = 250;
+
+/**
+ * A layer over the page that fades in and out, clear of the system's bars and the keyboard. It goes while another page
+ * is in front. Until it has come in it takes no press: the second of two taps would choose what nobody has seen.
+ */
 export function FadingModal({
-  visible = false,
+  visible: wanted = false,
   label,
   backdrop,
   onRequestClose,
   children,
 }: FadingModalProps) {
+  const inFront = use(PageInFront);
+  const visible = wanted && inFront;
   const name = { 'aria-label': label } as Partial<ModalProps>;
   const { backgroundColor, ...layout } = StyleSheet.flatten([{ flex: 1 }, backdrop]);
   // Browsers give the focus back by themselves, but not when an input of the window took it at once.
@@ -45,6 +54,11 @@ export function FadingModal({
   }
 
   const { hasTurn, onGone } = useTurn(visible);
+  const isUp = visible && hasTurn;
+  const upSince = useRef(0);
+  useEffect(() => {
+    if (isUp) upSince.current = Date.now();
+  }, [isUp]);
 
   return (
     <Modal
@@ -54,7 +68,7 @@ export function FadingModal({
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
-      visible={visible && hasTurn}
+      visible={isUp}
       onRequestClose={onRequestClose}
       onDismiss={() => {
         onGone?.();
@@ -64,14 +78,29 @@ export function FadingModal({
     >
       {/* Before the children, so that a window among them is asked first. */}
       {visible && <TakeBack onPress={onRequestClose} />}
-      <ClearArea top background={backgroundColor}>
-        <View style={layout}>
-          <WindowsInTurn>{children}</WindowsInTurn>
-        </View>
-      </ClearArea>
+      <View
+        style={{ flex: 1 }}
+        onStartShouldSetResponderCapture={() => Date.now() < upSince.current + FADE}
+        // Else browsers click on what lies under the finger when it lifts.
+        onResponderRelease={event => event.preventDefault()}
+      >
+        <ClearArea top background={backgroundColor}>
+          <View style={[layout, Platform.OS === 'web' && comingIn]}>
+            <WindowsInTurn>{children}</WindowsInTurn>
+          </View>
+        </ClearArea>
+      </View>
     </Modal>
   );
 }
+
+/** Keeps the mouse off, whose clicks don't ask who has taken the press. */
+const comingIn = StyleSheet.create({
+  window: {
+    animationKeyframes: { from: { pointerEvents: 'none' }, to: { pointerEvents: 'none' } },
+    animationDuration: `${FADE}ms`,
+  } as ViewStyle,
+}).window;
 
 /** Phones hand Back to the window in front by themselves; browsers don't. */
 function TakeBack({ onPress }: { onPress?: () => void }) {

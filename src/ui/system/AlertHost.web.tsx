@@ -48,7 +48,15 @@ function AlertDialog({ alert }: { alert: ShownAlert }) {
     dialog.addEventListener('close', onClose);
     dialog.addEventListener('click', onClick);
     dialog.showModal();
-    dialog.animate([{ opacity: 0 }, { opacity: 1 }], 120);
+    // No answer before the question can be read: the second of two taps would give one.
+    const pointerEvents = 'none';
+    dialog.animate(
+      [
+        { opacity: 0, pointerEvents },
+        { opacity: 1, pointerEvents },
+      ],
+      250,
+    );
     const forgetBack = backButton.onPress(() => {
       close();
       return true;
