@@ -6,6 +6,7 @@ import {
   expectRoute,
   failing,
   fromMenu,
+  holdNext,
   openHome,
   press,
   signIn,
@@ -39,7 +40,13 @@ test('a customer keeps the profile up to date', async ({ page, control }) => {
     await press(page, 'Tallenna');
     await answerAlert(page, 'Tallennus epäonnistui');
   });
+  // The form is on its way: Back asks for nothing, and the save closes the page.
+  const save = await holdNext(page, '**/profile');
   await press(page, 'Tallenna');
+  await expect.poll(save.isHeld).toBe(true);
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await save.letGo();
   await expectRoute(page, 'ZefStartPage');
 
   for (const reload of [false, true]) {

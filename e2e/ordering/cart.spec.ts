@@ -1,4 +1,3 @@
-import type { Route } from '@playwright/test';
 import type { Transaction } from '../../demo/state/transactions';
 import {
   addProduct,
@@ -8,6 +7,7 @@ import {
   expect,
   expectRoute,
   fillCart,
+  holdNext,
   inFront,
   openMatch,
   openPage,
@@ -31,13 +31,6 @@ const ORDER = '/orders/process';
 const LOOK_UP = '/orders/trackingcode/{code}';
 
 const row = (page: Page, label: string) => page.getByText(label, { exact: true }).last().locator('..');
-
-/** Keeps the next such request from the server until it is let go. */
-async function holdNext(page: Page, address: string) {
-  const held: Route[] = [];
-  await page.route(address, route => void held.push(route), { times: 1 });
-  return { isHeld: () => held.length > 0, letGo: () => held[0]!.continue() };
-}
 
 /** New orders on the server, and the cents of each payment that has taken the guest's money. */
 async function books(control: Control) {

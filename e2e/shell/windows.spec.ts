@@ -6,6 +6,7 @@ import {
   expect,
   expectRoute,
   openMatch,
+  openPage,
   press,
   signIn,
   tapBanner,
@@ -36,6 +37,26 @@ test('the second of two taps chooses nothing in the window that comes in', async
   // Once the window has come in, a press counts.
   await press(page, 'Sinappi');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('a long message of the server scrolls, and its button stays in sight', async ({ page, control }) => {
+    await signIn(control);
+    const infoText = `${'Tilauksesi on kohta valmis. '.repeat(55)}Kiitos!`;
+    await openPage(page, 'OrderDetailsPage', {
+      orderId: 'tilaus-katsomo',
+      showInfo: true,
+      infoTitle: 'Hei',
+      infoText,
+    });
+    await expect(button(page, 'Selvä!')).toBeInViewport({ ratio: 1 });
+    await page.getByText(infoText).hover();
+    await page.mouse.wheel(0, 3000);
+    await press(page, 'Selvä!');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
 });
 
 test.describe('when a push opens a page', () => {

@@ -1,9 +1,16 @@
 import type { Navigator } from '@/core/navigation/Navigator';
+import { testRoute } from '@/core/navigation/testRoute';
 import { texts } from '@/core/texts/texts';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { checkUserProfileSave } from './checkUserProfileSave';
 
 jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
+
+const route = testRoute('UserProfilePage');
+const pageWith = (pop: () => void, routes = [route]) => ({
+  route,
+  navigator: { pop, getCurrentRoutes: () => routes } as Partial<Navigator> as Navigator,
+});
 
 const profile = { firstName: 'Aino', allowMarketing: true, email: null };
 
@@ -16,18 +23,30 @@ it.each([
   [{ city: '', email: '', allowMarketingBySMS: false }, 'leaves'],
 ])('with %j in the form, the way back %s', (edited, outcome) => {
   const done: string[] = [];
-  const navigator: Partial<Navigator> = { pop: () => void done.push('leaves') };
-  checkUserProfileSave(profile, edited, navigator as Navigator);
+  checkUserProfileSave(
+    profile,
+    edited,
+    pageWith(() => done.push('leaves')),
+  );
   if (fakeAlert.shown) done.push('asks');
   fakeAlert.goBack();
   expect(done).toEqual([outcome]);
 });
 
 it('leaves one page only when Back is pressed twice before the question is up', () => {
-  const navigator: Partial<Navigator> = { pop: jest.fn() };
-  checkUserProfileSave(profile, { city: 'Oulu' }, navigator as Navigator);
-  checkUserProfileSave(profile, { city: 'Oulu' }, navigator as Navigator);
+  const pop = jest.fn();
+  checkUserProfileSave(profile, { city: 'Oulu' }, pageWith(pop));
+  checkUserProfileSave(profile, { city: 'Oulu' }, pageWith(pop));
   fakeAlert.press(texts.ok);
   expect(fakeAlert.shown).toBeNull();
-  expect(navigator.pop).toHaveBeenCalledTimes(1);
+  expect(pop).toHaveBeenCalledTimes(1);
+});
+
+it('leaves no other page that was opened while the question was up', () => {
+  const pop = jest.fn();
+  const routes = [route];
+  checkUserProfileSave(profile, { city: 'Oulu' }, pageWith(pop, routes));
+  routes.push(testRoute('OrderDetailsPage'));
+  fakeAlert.press(texts.ok);
+  expect(pop).not.toHaveBeenCalled();
 });

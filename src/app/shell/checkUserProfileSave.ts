@@ -1,5 +1,6 @@
 import type { UserProfile } from '@/api/records';
-import type { Navigator } from '@/core/navigation/Navigator';
+import { isOnTop } from '@/core/navigation/isOnTop';
+import type { ScreenProps } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 
@@ -7,13 +8,15 @@ import { confirmOnce } from '@/ui/system/confirmOnce';
 export function checkUserProfileSave(
   profile: Partial<UserProfile> | null | undefined,
   edited: Record<string, unknown> | null | undefined,
-  navigator: Navigator,
+  page: Pick<ScreenProps, 'navigator' | 'route'>,
 ) {
+  // A push's tap may have opened another page over the question.
+  const leave = () => isOnTop(page) && page.navigator.pop();
   const saved: Record<string, unknown> = profile ?? {};
   // The server leaves out what was never filled in: such a field equals an emptied one, and a switch that is off.
   const changed = Object.entries(edited ?? {}).some(
     ([field, value]) => value !== undefined && (value || null) !== (saved[field] || null),
   );
-  if (!profile || !changed) return navigator.pop();
-  confirmOnce(texts.profileNotSavedTitle, texts.profileNotSavedText, navigator.pop, { cancelable: true });
+  if (!profile || !changed) return leave();
+  confirmOnce(texts.profileNotSavedTitle, texts.profileNotSavedText, leave, { cancelable: true });
 }

@@ -2,6 +2,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import type { RootState } from '@/core/state/RootState';
+import { selectIsSaving } from '@/features/account/state/userReducerSelectors';
 import { checkUserProfileSave } from './checkUserProfileSave';
 
 /** Back to the tickets list where it lies in the stack, else one page back. */
@@ -17,8 +18,10 @@ export function goBack(route: RouteRecord, navigator: Navigator, state: RootStat
   if (title === 'TicketView' || (title === 'TicketForm' && route.renderedFromScanner)) {
     backToTickets(navigator);
   } else if (title === 'UserProfilePage') {
+    // A save closes the page itself.
+    if (selectIsSaving(state)) return;
     const edited = state.userReducer.get('profileValues')?.toObject();
-    checkUserProfileSave(state.user.profile, edited, navigator);
+    checkUserProfileSave(state.user.profile, edited, { route, navigator });
   } else if (onBackPress) {
     onBackPress();
   } else {

@@ -4,6 +4,7 @@ import { texts } from '@/core/texts/texts';
 import { SubmitButton } from '../buttons/SubmitButton';
 import { CloseIcon } from './CloseIcon';
 import { FadingModal } from './FadingModal';
+import { fitting } from './fitting';
 import { stylize } from './infoModalStyles';
 import { ModalText } from './ModalText';
 import { ModalTitle } from './ModalTitle';
@@ -37,9 +38,6 @@ function Info({ visible, modalTitle, modalText, onCloseIconPress }: InfoModalPro
     </FadingModal>
   );
 }
-
-/** A long text scrolls: the button and the icon stay on the screen. */
-const fitting = { flexGrow: 0, flexShrink: 1 };
 
 /** The window's corner lies this far inside the box that the icon stands in. */
 const besideCloseIcon = { marginHorizontal: 20, marginVertical: 20 };

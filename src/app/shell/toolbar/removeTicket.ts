@@ -17,16 +17,18 @@ export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage)
   const shown = route.title === 'TicketView' || route.title === 'TicketForm' ? route.ticket : undefined;
   const ticket = tickets.find(({ id }) => id === shown?.id);
 
+  // A guest who has gone on in the meantime stays where they are.
+  const leave = () => navigator.getCurrentRoutes().includes(route) && backToTickets(navigator);
+
   const remove = () => {
-    if (!ticket) return backToTickets(navigator);
+    if (!ticket) return leave();
     fetchPlainly<TicketRecord[]>(store, {
       url: `${config.apiUrl}/tickets/${pathSegment(ticket.id)}`,
       method: 'DELETE',
       successCallback(remaining) {
         void storageSet('tickets', JSON.stringify(remaining));
         store.dispatch(setRemainingTickets(remaining));
-        // A guest who has gone back in the meantime stays where they are.
-        if (navigator.getCurrentRoutes().includes(route)) backToTickets(navigator);
+        leave();
       },
       errorCallback: () => showAlert(texts.removeTicketErrorTitle, texts.removeTicketErrorText),
     });

@@ -1,7 +1,8 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { FadingModal } from '@/ui/modals/FadingModal';
+import { fitting } from '@/ui/modals/fitting';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from './infoLayerStyles';
@@ -40,7 +41,7 @@ export function InfoLayer({
       label={titleContent}
       backdrop={[stylize('modalBackground'), modalContainerStyle, centred]}
     >
-      <View style={stylize('column')}>
+      <View style={[stylize('column'), fitting]}>
         {topHint && (
           <View style={stylize('topInfoBlock')}>
             <View style={stylize('topInfoBlockIcon')}>
@@ -51,9 +52,11 @@ export function InfoLayer({
             </View>
           </View>
         )}
-        <View style={stylize('middleInfoBlock')}>
-          <Text style={stylize('middleInfoBlockTitle')}>{titleContent}</Text>
-          <Text style={stylize('middleInfoBlockText')}>{textContent}</Text>
+        <View style={[stylize('middleInfoBlock'), fitting]}>
+          <ScrollView style={fitting} contentContainerStyle={stylize('middleInfoBlockWords')}>
+            <Text style={stylize('middleInfoBlockTitle')}>{titleContent}</Text>
+            <Text style={stylize('middleInfoBlockText')}>{textContent}</Text>
+          </ScrollView>
           <Touchable
             feedback="highlight"
             pressColor={stylizeConst('COLOR_PRESS_MIDDLE_INFO_BLOCK_BUTTON')}

@@ -36,6 +36,7 @@ export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
       paddingHorizontal: theme('PADDING_X_MIDDLE_INFO_BLOCK'),
       alignItems: 'center',
     },
+    middleInfoBlockWords: { alignItems: 'center' },
     middleInfoBlockTitle: {
       ...baseText(theme, 'MIDDLE_INFO_BLOCK_TITLE'),
       marginTop: theme('MARGIN_T_MIDDLE_INFO_BLOCK_TITLE'),
