@@ -9,6 +9,7 @@ import { selectKeyboardIsOpened } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { Icon } from '@/ui/icons/Icon';
+import { springIfSeen } from '@/ui/springIfSeen';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { selectCartItemsCount, selectCartSum } from '../state/cartSelectors';
@@ -71,6 +72,7 @@ function CartBar() {
 
 /** The bar grows with the first piece, and pulses with each further one. */
 function useBarMotion(count: number) {
+  const { route, navigator } = useScreen();
   const [{ height, pulse, scale }] = useState(() => {
     const pulse = new Animated.Value(0);
     const outputRange = Platform.OS === 'ios' ? [1.02, 1.07, 1.02] : [1, 1.05, 1];
@@ -86,16 +88,15 @@ function useBarMotion(count: number) {
     const before = counted.current;
     counted.current = count;
     if (count === 0) return height.setValue(0);
-    // A height is beyond the native driver, and one view takes only one driver.
+    const page = { route, navigator };
     if (before === 0) {
-      const toValue = constants.minimizedViewsHeight;
-      Animated.spring(height, { toValue, friction: 6, useNativeDriver: false }).start();
+      springIfSeen(page, height, { toValue: constants.minimizedViewsHeight, friction: 6 }).start();
     }
     if (count > before && count > 1) {
       pulse.setValue(0);
-      Animated.spring(pulse, { toValue: 1, friction: 7, useNativeDriver: false }).start();
+      springIfSeen(page, pulse, { toValue: 1, friction: 7 }).start();
     }
-  }, [count, height, pulse]);
+  }, [count, height, pulse, route, navigator]);
 
   return { height, transform: [{ scale }] };
 }

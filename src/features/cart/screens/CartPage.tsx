@@ -14,19 +14,19 @@ import { selectCartLines } from '../state/cartSelectors';
 
 /** The guest checks the cart and orders it. What a press of the button does is in `purchase/`. */
 export function CartPage(screen: ScreenProps<'CartPage'>) {
-  const lines = useAppSelector(selectCartLines);
+  const lineCount = useAppSelector(state => selectCartLines(state).length);
   const { submitOrder, failure, failureVisible, closeFailure } = usePurchase(screen);
 
-  const askForNotifications = useEffectEvent(() => void validatePermissionsPnIOS(lines.length));
+  const askForNotifications = useEffectEvent(() => void validatePermissionsPnIOS(lineCount));
   useEffect(() => askForNotifications(), []);
 
   return (
     <View style={stylize('pageContainer')}>
-      {lines.length === 0 ? (
+      {lineCount === 0 ? (
         <EmptyCartView text={texts.emptyCartText} />
       ) : (
         <>
-          <CartProductsList productsInCart={lines} />
+          <CartProductsList />
           <CartBottomBlock submitOrder={submitOrder} />
         </>
       )}

@@ -3,7 +3,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { useAppSelector } from '@/core/state/hooks';
 import { selectPurchaseWorking } from '../../purchase/purchaseSlice';
-import { selectCartPrice, selectCartRestrictions, selectSelectedCreditCard } from '../../state/cartSelectors';
+import { selectCartPrice, selectSelectedCreditCard } from '../../state/cartSelectors';
 import { CartBottomButtons } from '../CartBottomButtons';
 import { stylize } from '../shoppingCartStyles';
 import { CartPriceRows } from './CartPriceRows';
@@ -11,31 +11,37 @@ import { DeliveryInfoRow } from './DeliveryInfoRow';
 import { DeliveryTimeRow } from './DeliveryTimeRow';
 import { PromoCodeRow } from './PromoCodeRow';
 
-/** When and where the order is delivered, what it costs, and the buttons that pay it. */
+/**
+ * When and where the order is delivered, what it costs, and the buttons that pay it. Each part reads the store for
+ * itself, so that a new price doesn't draw the rows without one, nor the windows that they hold.
+ */
 export function CartBottomBlock({ submitOrder }: { submitOrder: () => void }) {
-  const open = useOpenPage();
-  const amounts = useAppSelector(selectCartPrice);
-  const { deliveryCategory } = useAppSelector(selectCartRestrictions);
-  const card = useAppSelector(selectSelectedCreditCard);
-  const working = useAppSelector(selectPurchaseWorking);
-
-  const openCards = () => open(routeTo('SelectCreditCard', { listType: 'SELECT_LIST' }));
-
   return (
     <View style={stylize('cartBottomBlockContainer')}>
       <View style={stylize('cartBottomBlockInfoWrapper')}>
         <DeliveryTimeRow />
         <DeliveryInfoRow />
-        <CartPriceRows amounts={amounts} deliveryType={deliveryCategory} />
-        <PromoCodeRow discount={amounts.promoDiscount} />
+        <CartPriceRows />
+        <PromoCodeRow />
       </View>
-      <CartBottomButtons
-        selectedCreditCard={card}
-        registerCard={openCards}
-        submitOrder={submitOrder}
-        price={amounts.price}
-        submitButtonLoading={working}
-      />
+      <PayButtons submitOrder={submitOrder} />
     </View>
+  );
+}
+
+function PayButtons({ submitOrder }: { submitOrder: () => void }) {
+  const open = useOpenPage();
+  const { price } = useAppSelector(selectCartPrice);
+  const card = useAppSelector(selectSelectedCreditCard);
+  const working = useAppSelector(selectPurchaseWorking);
+
+  return (
+    <CartBottomButtons
+      selectedCreditCard={card}
+      registerCard={() => open(routeTo('SelectCreditCard', { listType: 'SELECT_LIST' }))}
+      submitOrder={submitOrder}
+      price={price}
+      submitButtonLoading={working}
+    />
   );
 }

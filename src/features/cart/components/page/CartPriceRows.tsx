@@ -1,20 +1,17 @@
 import { View } from 'react-native';
+import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { Text } from '@/ui/Text';
-import type { CartPrice } from '../../rules/priceOf';
 import { priceText } from '@/core/helpers/money';
+import { selectCartPrice, selectCartRestrictions } from '../../state/cartSelectors';
 import { stylize } from '../shoppingCartStyles';
 
 /** The promo code has a row of its own, and the price stands on the button. */
-export function CartPriceRows({
-  amounts,
-  deliveryType,
-}: {
-  amounts: CartPrice;
-  deliveryType: string | null;
-}) {
-  const toSeat = sameDeliveryType(deliveryType, DELIVERY_TYPES.SEAT);
+export function CartPriceRows() {
+  const amounts = useAppSelector(selectCartPrice);
+  const { deliveryCategory } = useAppSelector(selectCartRestrictions);
+  const toSeat = sameDeliveryType(deliveryCategory, DELIVERY_TYPES.SEAT);
   return (
     <>
       <CartPriceRow label={`${texts.cartTotal}:`} amount={amounts.cartTotal} />

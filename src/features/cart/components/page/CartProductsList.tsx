@@ -1,18 +1,25 @@
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { CartLine } from '../../state/CartFields';
+import { useAppSelector } from '@/core/state/hooks';
+import { selectCartLines } from '../../state/cartSelectors';
 import { stylize } from '../shoppingCartStyles';
 import { CartProductRow } from './CartProductRow';
 
-export function CartProductsList({ productsInCart }: { productsInCart: CartLine[] }) {
+export function CartProductsList() {
+  const lines = useAppSelector(selectCartLines);
   return (
     <ScrollView style={stylize('cartProductsList')}>
-      {productsInCart.map((line, index) => (
+      {lines.map((line, index) => (
         <Fragment key={line.subId ?? line.id}>
-          {index > 0 && <View style={stylize('cartProductsListSeparator')} />}
+          {index > 0 && <Separator />}
           <CartProductRow product={line} />
         </Fragment>
       ))}
     </ScrollView>
   );
 }
+
+/** A press in one row draws none of them again. */
+const Separator = memo(function Separator() {
+  return <View style={stylize('cartProductsListSeparator')} />;
+});

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
@@ -44,15 +45,15 @@ function SeatRow() {
 function PickupRow({ label }: { label: string }) {
   const dispatch = useAppDispatch();
   const { pickupPoint } = useAppSelector(selectCartRestrictions);
-  const lines = useAppSelector(selectCartLines);
+  const productIds = useAppSelector(state => selectCartLines(state).map(({ id }) => id), shallowEqual);
   const features = useAppSelector(selectFeatureToProducts);
   const shops = useAppSelector(selectAvailableDeliveryShops);
   const [listVisible, setListVisible] = useState(false);
 
-  // Which shops sell the whole cart depends on its lines.
+  // Which shops sell the whole cart depends on its products, not on how many there are of each.
   useEffect(() => {
     dispatch(setPickupPointsList(features));
-  }, [dispatch, features, lines]);
+  }, [dispatch, features, productIds]);
 
   return (
     <Row label={label} place={pickupPoint} onPress={() => setListVisible(true)}>

@@ -10,12 +10,18 @@ import { Text } from '@/ui/Text';
 import { priceText } from '@/core/helpers/money';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 import { getPromoCode, removePromoCode } from '../../state/cartActions';
-import { selectPromoCode, selectPromoCodeDiscount, selectPromoCodeLoading } from '../../state/cartSelectors';
+import {
+  selectCartPrice,
+  selectPromoCode,
+  selectPromoCodeDiscount,
+  selectPromoCodeLoading,
+} from '../../state/cartSelectors';
 import { stylize } from '../shoppingCartStyles';
 import { CartLink } from './CartLink';
 
-export function PromoCodeRow({ discount }: { discount: number }) {
+export function PromoCodeRow() {
   const { dispatch, getState } = useAppStore();
+  const discount = useAppSelector(state => selectCartPrice(state).promoDiscount);
   const isApplied = useAppSelector(state => !!selectPromoCodeDiscount(state)?.code);
   const loading = useAppSelector(selectPromoCodeLoading);
   const [typed, setTyped] = useState(() => selectPromoCode(getState()) ?? '');
