@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
+import { isOnTop } from '@/core/navigation/isOnTop';
 import { ScreenContext, type ScreenProps } from '@/core/navigation/Navigator';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
@@ -19,7 +20,7 @@ const scene = { flex: 1, overflow: 'hidden' } as const;
 /** One page with its app bar and what lies over every page. */
 export function Scene(props: ScreenProps) {
   const { route, navigator } = props;
-  const blocked = useAppSelector(selectPageBlockerShadowVisible);
+  const blocked = useAppSelector(selectPageBlockerShadowVisible) && isOnTop(props);
   const title = route.navTitle ?? (route.navTitleKey ? textOf(route.navTitleKey) : undefined);
   // The launch picture goes on from the system's, which fills the screen.
   const Area = route.title === 'LoadingPage' ? Fragment : ClearArea;

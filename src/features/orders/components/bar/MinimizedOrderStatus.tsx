@@ -6,6 +6,7 @@ import { useScreen } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { selectKeyboardIsOpened } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
+import { springIfSeen } from '@/ui/springIfSeen';
 import { orderDetailsRoute } from '../../navigation/orderDetailsRoute';
 import { followedOrder } from '../../rules/followedOrder';
 import { toggleMiniOrderStatus } from '../../state/orderActions';
@@ -40,6 +41,7 @@ export function MinimizedOrderStatus() {
 
 /** A page begins with its bar as it is; later it springs open and shut. */
 function useBarHeight(shown: boolean) {
+  const { route, navigator } = useScreen();
   const dispatch = useAppDispatch();
   const toValue = shown ? constants.minimizedViewsHeight + LINE_HEIGHT : 0;
   const [height] = useState(() => new Animated.Value(toValue));
@@ -51,15 +53,11 @@ function useBarHeight(shown: boolean) {
       dispatch(toggleMiniOrderStatus(shown));
       return;
     }
-    const spring = Animated.spring(height, {
-      toValue,
-      friction: 6,
-      overshootClamping: !shown,
-      useNativeDriver: false,
-    });
+    const page = { route, navigator };
+    const spring = springIfSeen(page, height, { toValue, friction: 6, overshootClamping: !shown });
     spring.start(({ finished }) => finished && shown && dispatch(toggleMiniOrderStatus(true)));
     return spring.stop;
-  }, [dispatch, height, shown, toValue]);
+  }, [dispatch, height, shown, toValue, route, navigator]);
 
   return height;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useInterval } from '@/core/helpers/time/useInterval';
+import { useHasFocus } from '@/core/navigation/useHasFocus';
 import { texts } from '@/core/texts/texts';
 import { nativeDriver } from '@/ui/animationDriver';
 import { Icon } from '@/ui/icons/Icon';
@@ -15,7 +16,7 @@ export function MapMarker({ x, y }: { x: number; y: number }) {
     scale.setValue(1.5);
     Animated.timing(scale, { toValue: 1, duration: BOUNCE, easing: Easing.bounce, ...nativeDriver }).start();
   };
-  useInterval(bounce, BOUNCE, true);
+  useInterval(bounce, BOUNCE, useHasFocus());
 
   return (
     <Animated.View
