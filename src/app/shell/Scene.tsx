@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useMemo } from 'react';
 import { View } from 'react-native';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import { ScreenContext, type ScreenProps } from '@/core/navigation/Navigator';
@@ -19,14 +19,19 @@ const scene = { flex: 1, overflow: 'hidden' } as const;
 
 /** One page with its app bar and what lies over every page. */
 export function Scene(props: ScreenProps) {
-  const { route, navigator } = props;
+  const { route, navigator, openDrawer, closeDrawer } = props;
+  // The same as long as the page is: else each move of the stack would draw all that reads it.
+  const screen = useMemo(
+    () => ({ route, navigator, openDrawer, closeDrawer }),
+    [route, navigator, openDrawer, closeDrawer],
+  );
   const blocked = useAppSelector(selectPageBlockerShadowVisible) && isOnTop(props);
   const title = route.navTitle ?? (route.navTitleKey ? textOf(route.navTitleKey) : undefined);
   // The launch picture goes on from the system's, which fills the screen.
   const Area = route.title === 'LoadingPage' ? Fragment : ClearArea;
 
   return (
-    <ScreenContext.Provider value={props}>
+    <ScreenContext.Provider value={screen}>
       <View style={scene}>
         <Area>
           {route.defaultToolbar && (

@@ -4,7 +4,7 @@ import type { FeatureRecord, ProductRecord, ShopRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { config } from '@/core/config/config';
-import type { Navigator } from '@/core/navigation/Navigator';
+import { ScreenContext, type Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { texts } from '@/core/texts/texts';
 import { selectLastPickupPoint } from '@/features/cart/state/productsReducer';
@@ -49,15 +49,14 @@ async function open(answers: Record<string, unknown>) {
   store.dispatch(openDataSource({ id: 'match', name: 'Match', startTime: 0, features: [food] }, 'EVENT'));
   const route = routeTo('FeaturePage', { featureType: food.type, selectedFeature: food, delivery: 'PICKUP' });
   const moves = { push: jest.fn(), replace: jest.fn(), getCurrentRoutes: () => [route] };
+  const navigator = moves as unknown as Navigator;
+  const page = { route, navigator, openDrawer: jest.fn(), closeDrawer: jest.fn() };
   const draw = () =>
     render(
       <Provider store={store}>
-        <Products
-          route={route}
-          navigator={moves as unknown as Navigator}
-          openDrawer={jest.fn()}
-          closeDrawer={jest.fn()}
-        />
+        <ScreenContext value={page}>
+          <Products {...page} />
+        </ScreenContext>
       </Provider>,
     );
   draw();

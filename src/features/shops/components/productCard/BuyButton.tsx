@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { useScreen } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';
+import { springIfSeen } from '@/ui/springIfSeen';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from '../productsPageStyles';
@@ -9,19 +11,15 @@ const DIAMETER = 30;
 
 /** Carries the number of pieces in the cart, in a circle that springs open with the first. */
 export function BuyButton({ count, addToCart }: { count: number; addToCart: () => void }) {
+  const { route, navigator } = useScreen();
   const inCart = count > 0;
   const [diameter] = useState(() => new Animated.Value(inCart ? DIAMETER : 0));
 
   useEffect(() => {
     if (!inCart) return;
-    Animated.spring(diameter, {
-      toValue: DIAMETER,
-      friction: 5,
-      tension: 50,
-      useNativeDriver: false,
-    }).start();
+    springIfSeen({ route, navigator }, diameter, { toValue: DIAMETER, friction: 5, tension: 50 }).start();
     return () => diameter.setValue(0);
-  }, [inCart, diameter]);
+  }, [inCart, diameter, route, navigator]);
 
   return (
     <Touchable
