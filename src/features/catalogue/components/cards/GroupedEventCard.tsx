@@ -10,7 +10,7 @@ export function GroupedEventCard({ instance, deviceCoordinates }: EventCardProps
     <EventCardInfo
       instance={instance}
       distance={distanceText(deviceCoordinates, instance)}
-      text={`${texts.groupedEventDateText}: ${timeStringOf(instance.startTime)}`}
+      text={instance.startTime ? `${texts.groupedEventDateText}: ${timeStringOf(instance.startTime)}` : ''}
     />
   );
 }
