@@ -11,6 +11,7 @@ it.each([
   [undefined, '10 new,3 new', ['10 new,3 new']],
   [data('old', ['x', '2', '10'], 'f'), '2 old,3 new,10 new,x old', ['2 old,3 new,10 new,x old']],
   [data('old', ['2'], 'g'), '2 old,3 new,10 new', ['2 old', '10 new,3 new']],
+  [{ products: null, features: [{ featureId: 'f', categories: null }] }, '3 new,10 new', ['3 new,10 new']],
 ])('lays a reply over what is held (%#)', (held, products, shops) => {
   const merged = mergeProductData(held, data('new', ['10', '3'], 'f'));
   expect(named(merged.products)).toBe(products);
