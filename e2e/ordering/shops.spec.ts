@@ -171,17 +171,19 @@ test.describe('on a small phone', () => {
     await control('PATCH', '/shops/tiski1', { imageUrl: null, products: [], mapImageCoordinates: 'a/b' });
     await control('PATCH', '/products/makkara', { imageUrl: null, shortDescription: null });
     await openFeature(page, 'Jatkopaikka');
-    await control('POST', '/next', { path: '/events/{id}/productdata', status: 500, delayMs: 300 });
+    await control('POST', '/next', { path: '/events/{id}/productdata', status: 500, held: true });
     await press(page, 'Päivitä tuotteet');
     await expect(page.getByRole('progressbar')).toBeVisible();
+    await control('POST', '/release');
     await expect(button(page, 'Päivitä tuotteet')).toBeVisible();
     await press(page, 'Takaisin');
 
     await press(page, /Nouda tiskiltä/);
     await expectRoute(page, 'ShopsContainer');
-    await control('POST', '/next', { path: '/events/{id}/productdata', status: 500, delayMs: 300 });
+    await control('POST', '/next', { path: '/events/{id}/productdata', status: 500, held: true });
     await pullDown(page, 200, 250);
     await expect(button(page, 'Päivitä')).toHaveAttribute('aria-busy', 'true');
+    await control('POST', '/release');
     await expect(button(page, 'Päivitä')).toHaveAttribute('aria-busy', 'false');
     expect(await storeOf(page).read(state => state.featureReducer.get('productsLoadingError'))).toBe(true);
 
