@@ -65,7 +65,7 @@ test('the pager follows a call, a mouse and the arrow keys', async ({ page }) =>
   await expect(said(page)).toHaveText('First page selected');
 });
 
-test('the list is refreshed by pulling it down, and by a button', async ({ page }) => {
+test('the list is refreshed by pulling it down, by the wheel and by a button', async ({ page }) => {
   const top = (await page.getByText('Above everything').boundingBox())!.y;
   const button = page.getByRole('button', { name: 'Päivitä' });
 
@@ -75,11 +75,22 @@ test('the list is refreshed by pulling it down, and by a button', async ({ page 
   await expect(button).toHaveAttribute('aria-busy', 'true');
   await expect(said(page)).toHaveText('Refreshed');
 
-  await press(page, 'Read what is kept');
-  await expect(said(page)).toHaveText(/^Kept/);
-  await button.focus();
-  await page.keyboard.press('Enter');
-  await expect(said(page)).toHaveText('Refreshed');
+  const refreshes = [
+    async () => {
+      await page.getByText('Above everything').hover();
+      await page.mouse.wheel(0, -300);
+    },
+    async () => {
+      await button.focus();
+      await page.keyboard.press('Enter');
+    },
+  ];
+  for (const refresh of refreshes) {
+    await press(page, 'Read what is kept');
+    await expect(said(page)).toHaveText(/^Kept/);
+    await refresh();
+    await expect(said(page)).toHaveText('Refreshed');
+  }
 });
 
 test('a page of ours takes the script, a page from a text talks to the app without our rights', async ({

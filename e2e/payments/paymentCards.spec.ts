@@ -122,3 +122,14 @@ test('the regular customer refreshes the cards, leaves a slow renaming and picks
     'nets-master-card',
   );
 });
+
+test.describe('with a mouse', () => {
+  test.use({ hasTouch: false });
+
+  test("nothing lies over the first card's gear", async ({ page, control }) => {
+    await signIn(control);
+    await openPage(page, 'SelectCreditCard', { listType: 'SELECT_LIST' });
+    await press(page, /^Kortin asetukset: Visa/);
+    await expectRoute(page, 'CardSettings');
+  });
+});

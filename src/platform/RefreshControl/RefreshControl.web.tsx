@@ -36,7 +36,6 @@ export function RefreshControl({
 }: RefreshControlProps & Wrapping) {
   const box = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
-  const [atTop, setAtTop] = useState(true);
   const latest = useRef({ refreshing, onRefresh, enabled });
   useEffect(() => {
     latest.current = { refreshing, onRefresh, enabled };
@@ -48,7 +47,6 @@ export function RefreshControl({
       canPull: () => latest.current.enabled && !latest.current.refreshing,
       onPull: setPulled,
       onRelease: far => far && latest.current.onRefresh?.(),
-      onScroll: () => setAtTop(scroller.scrollTop <= 0),
     });
   }, []);
 
@@ -72,7 +70,6 @@ export function RefreshControl({
         aria-label={inAppLanguage({ fi: 'Päivitä', en: 'Refresh' })}
         aria-busy={refreshing}
         data-shown={refreshing || pulled > 0}
-        data-hidden={!enabled || (!atTop && !refreshing)}
         disabled={!enabled || refreshing}
         style={discStyle}
         onClick={() => onRefresh?.()}
@@ -90,17 +87,22 @@ interface PullListener {
   canPull(): boolean;
   onPull(distance: number): void;
   onRelease(farEnough: boolean): void;
-  onScroll(): void;
 }
 
-/** Pulling works by touch, and only from the top of the list. */
-function followPull(scroller: HTMLElement, { canPull, onPull, onRelease, onScroll }: PullListener) {
+/** Pulling works by touch or by turning the wheel back, and only from the top of the list. */
+function followPull(scroller: HTMLElement, { canPull, onPull, onRelease }: PullListener) {
   scroller.style.overscrollBehaviorY = 'contain';
   let from: { x: number; y: number } | undefined;
   let distance = 0;
 
   const pullTo = (next: number) => {
     if (next !== distance) onPull((distance = next));
+  };
+  const pullDown = (down: number) => pullTo(Math.max(0, (down * furthest) / (down + furthest)));
+  const release = (mayRefresh: boolean) => {
+    const far = mayRefresh && distance > enough;
+    pullTo(0);
+    onRelease(far);
   };
   const onStart = ({ touches }: TouchEvent) => {
     const touch = touches[0];
@@ -120,34 +122,48 @@ function followPull(scroller: HTMLElement, { canPull, onPull, onRelease, onScrol
       return;
     }
     if (event.cancelable) event.preventDefault();
-    pullTo(Math.max(0, (down * furthest) / (down + furthest)));
+    pullDown(down);
   };
   const onEnd = (event: TouchEvent) => {
-    const far = event.type === 'touchend' && distance > enough;
     from = undefined;
-    pullTo(0);
-    onRelease(far);
+    release(event.type === 'touchend');
+  };
+
+  // A turn that began further down only brings the list to its top.
+  let turn: { fromTop: boolean; back: number; end: ReturnType<typeof setTimeout> } | undefined;
+  const onWheel = ({ deltaY }: WheelEvent) => {
+    clearTimeout(turn?.end);
+    const { fromTop, back } = turn ?? {
+      fromTop: deltaY < 0 && scroller.scrollTop <= 0 && canPull(),
+      back: 0,
+    };
+    const end = setTimeout(() => {
+      turn = undefined;
+      if (fromTop) release(true);
+    }, 250);
+    turn = { fromTop, back: Math.max(0, back - deltaY), end };
+    if (fromTop) pullDown(turn.back);
   };
 
   scroller.addEventListener('touchstart', onStart, { passive: true });
   scroller.addEventListener('touchmove', onMove, { passive: false });
   scroller.addEventListener('touchend', onEnd);
   scroller.addEventListener('touchcancel', onEnd);
-  scroller.addEventListener('scroll', onScroll, { passive: true });
+  scroller.addEventListener('wheel', onWheel, { passive: true });
   return () => {
+    clearTimeout(turn?.end);
     scroller.removeEventListener('touchstart', onStart);
     scroller.removeEventListener('touchmove', onMove);
     scroller.removeEventListener('touchend', onEnd);
     scroller.removeEventListener('touchcancel', onEnd);
-    scroller.removeEventListener('scroll', onScroll);
+    scroller.removeEventListener('wheel', onWheel);
   };
 }
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
 
-/* One disc for all: it comes down with the finger, turns while the list loads, and is a button for those who
-   can't pull: always there with a mouse (on the right, as titles begin on the left), and for keyboards and
-   screen readers. */
+/* One disc for all: it comes down with the pull, turns while the list loads, and is a button for keyboards and screen
+   readers. At rest it is unseen, as there is no place on a page full of cards where it would cover none. */
 const css = `
 .refresh-control {
   position: absolute; z-index: 1; left: 50%; width: 36px; height: 36px; margin: 0 0 0 -18px; padding: 8px;
@@ -157,10 +173,5 @@ const css = `
 }
 .refresh-control[data-shown=true], .refresh-control:focus-visible { opacity: 1; }
 .refresh-control[aria-busy=true] svg { animation: refresh-control 0.9s linear infinite; }
-@media (hover: hover) and (pointer: fine) {
-  .refresh-control { left: auto; right: 12px; }
-  .refresh-control:not([data-hidden=true]) { opacity: 0.75; pointer-events: auto; }
-  .refresh-control:not([data-hidden=true]):hover { opacity: 1; }
-}
 @keyframes refresh-control { to { transform: rotate(360deg); } }
 `;

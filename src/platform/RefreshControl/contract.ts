@@ -2,7 +2,7 @@ import type { RefreshControlProps as NativeProps } from 'react-native';
 
 /**
  * Pull to refresh: hand it to a list or a scroll view as `refreshControl` (a list's own `onRefresh` does
- * nothing in a browser). With a mouse there is a button for it.
+ * nothing in a browser). A mouse pulls by turning its wheel back.
  */
 export type RefreshControlProps = Pick<
   NativeProps,
