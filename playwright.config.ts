@@ -4,6 +4,7 @@ import { testWorkers } from './scripts/machine';
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: '**/*.spec.ts',
   fullyParallel: true,
   workers: testWorkers,
   // A test that fails now and then has found a race, in the app or in itself.

@@ -9,7 +9,8 @@ async function orderFromHome(phone: Phone) {
   await phone.press('Selvä!');
   await phone.press('Nouda tiskiltä');
   await phone.press(/^Tiski 2/);
-  await phone.pressIn('Grillilautanen');
+  // The shops beside it are drawn too, and sell most of the same.
+  await phone.pressIn('Falafelrulla');
   await phone.press('Kassalle');
   await phone.press(/^Tilaa:/);
   await phone.press('Kyllä');
