@@ -74,7 +74,7 @@ export function PromoCodeModal({
 }
 
 const styles = StyleSheet.create({
-  wide: { alignSelf: 'stretch' },
+  wide: { alignSelf: 'stretch', marginHorizontal: -20 },
   window: { flexShrink: 1 },
   // Over the keyboard of a small phone the words give way to the field and its button.
   words: { flexShrink: 1, overflow: 'hidden' },

@@ -12,7 +12,7 @@ export const { stylize, stylizeConst } = styleModule('ModalWindow', theme => ({
     backgroundColor: theme('BG_COLOR_MODAL_BACKGROUND'),
   },
   // Holds both, so that they move together: browsers report a window's new size, but not its new place.
-  windowWithCloseIcon: { flexShrink: 1, padding: 20, marginHorizontal: -20 },
+  windowWithCloseIcon: { flexShrink: 1, padding: 20 },
   modalInnerContainer: { backgroundColor: theme('BG_COLOR_MODAL_CONTAINER') },
   modalTitleWrapper: {
     backgroundColor: theme('BG_COLOR_MODAL_TITLE_CONTAINER'),

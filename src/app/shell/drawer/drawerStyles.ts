@@ -25,7 +25,9 @@ export const { stylize, stylizeConst } = styleModule('Drawer', theme => {
     drawerHeader: { alignItems: 'center' },
     drawerHeaderEmailText: {
       ...base.text,
-      marginHorizontal: 10,
+      // An address is one long word, which else keeps its whole width.
+      maxWidth: constants.drawerWidth - 20,
+      textAlign: 'center',
       marginBottom: theme('EMAIL_MARGIN_BOTTOM'),
       color: theme('EMAIL_FONT_COLOR'),
       fontSize: theme('EMAIL_FONT_SIZE'),

@@ -88,7 +88,8 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
     shopName: { ...base.textImageTitle, ...theme.text('SHOP_IMAGE_NAME'), marginRight: 7 },
     bigShopName: {
       textAlign: 'center',
-      paddingVertical: 7,
+      // Not padding: browsers show the top of a cut line in it.
+      marginVertical: 7,
       fontSize: theme.size(['FONT_SIZE_SHOP_IMAGE_NAME'], size => size - 4),
     },
     infoIcon: {

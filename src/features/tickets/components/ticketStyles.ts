@@ -17,7 +17,6 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
   const isIos = Platform.OS === 'ios';
 
   return {
-    fullSize: base.fullSize,
     pageContainer: { flex: 1, backgroundColor: theme('BACKGROUND_COLOR_TABBED_TICKETS_PAGE') },
     cardList: { flex: 1, overflow: 'hidden', backgroundColor: theme('BACKGROUND_COLOR_TICKETS_PAGE') },
 
@@ -73,13 +72,15 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
     ticketCardBakSideText: cardText('TICKET_BACK_SIDE_TEXT', 'MARGIN_X_TICKET_BACK_SIDE_TEXT'),
 
     buttons: { flexDirection: 'row' },
+    // What is left over is shared: a used ticket has more to say than "edit".
+    button: { flexGrow: 1 },
     verifyButton: {
       flexDirection: 'row',
       height: theme('HEIGHT_VERIFY_BUTTON'),
       backgroundColor: theme('BG_COLOR_VERIFY_BUTTON'),
     },
-    consumedColumn: { flexGrow: 1, ...centred },
-    verifyColumn: { flexGrow: 1, flexDirection: 'row', ...centred },
+    consumedColumn: { flexGrow: 1, paddingHorizontal: 8, ...centred },
+    verifyColumn: { flexGrow: 1, flexDirection: 'row', paddingHorizontal: 8, ...centred },
     consumedText: { ...verifyText, fontSize: theme('FONT_SIZE_TICKET_VERIFY_BUTTON_CONSUMED_TEXT') },
     verifyText,
     verifyIcon: { marginLeft: theme('MARGIN_LEFT_VERIFY_BUTTON_ICON') },

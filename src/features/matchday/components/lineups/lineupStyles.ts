@@ -38,6 +38,12 @@ export const { stylize, stylizeConst } = styleModule('PlayersLineUp', theme => {
       justifyContent: 'center',
     },
     number: baseText(theme, 'PLAYER_LINEUP_ICON_TEXT'),
-    name: { ...baseText(theme, 'PLAYER_LINEUP_CARD_NAME'), textAlign: 'center', marginHorizontal: 6 },
+    // As wide as the card, so that a long surname breaks.
+    name: {
+      ...baseText(theme, 'PLAYER_LINEUP_CARD_NAME'),
+      alignSelf: 'stretch',
+      textAlign: 'center',
+      marginHorizontal: 6,
+    },
   };
 });

@@ -21,12 +21,12 @@ export const TicketActionButtons = ({
 }: Ticket & { openEditTicketForm: () => void }) => (
   <View style={stylize('buttons')}>
     {ticket.editable && (
-      <View style={stylize('fullSize')}>
+      <View style={stylize('button')}>
         <SubmitButton buttonText={texts.editTicket} onPress={openEditTicketForm} />
       </View>
     )}
     {ticket.consumable && (
-      <View style={stylize('fullSize')}>
+      <View style={stylize('button')}>
         {ticket.consumed ? <VerifyButton ticket={ticket} /> : <ConsumeButton ticket={ticket} />}
       </View>
     )}

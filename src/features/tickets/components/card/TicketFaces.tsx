@@ -19,13 +19,20 @@ const Face = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-const Line = ({ text, style }: { text?: string | number | null; style: Parameters<typeof stylize>[0] }) =>
-  text ? <Text style={stylize(style)}>{text}</Text> : null;
+type LineProps = { text?: string | number | null; style: Parameters<typeof stylize>[0]; most?: number };
+
+const Line = ({ text, style, most }: LineProps) =>
+  text ? (
+    <Text numberOfLines={most} style={stylize(style)}>
+      {text}
+    </Text>
+  ) : null;
 
 const TicketQrBlock = ({ ticket }: { ticket: TicketRecord }) => (
   <>
-    <Line text={ticket.name} style="ticketViewName" />
-    <Line text={ticket.shortDescription} style="ticketShortDescription" />
+    {/* With more lines the number, which the staff ask for, would leave a small phone's card. */}
+    <Line text={ticket.name} style="ticketViewName" most={2} />
+    <Line text={ticket.shortDescription} style="ticketShortDescription" most={2} />
     <CardQrCode section="TicketsPage" value={ticket.barcode} style={stylize('ticketQrContainer')} />
     <Line text={ticket.verificationNumber} style="ticketVerificationNumber" />
   </>
