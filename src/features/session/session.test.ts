@@ -75,11 +75,14 @@ it('starts with the last good settings and profile when the server is away', asy
 
 const noGuest = { systemSettings: { network: { secret: 'x' } } };
 
+// As often as the app may ask: it does so again when its own change of the language overtakes the start data.
+const everyTime = { path: '/initialdata', times: 3 };
+
 it.each([
   ['a closed platform', '/lock', { key: 'avain' }, { response: { status: 423 } }],
   ['an old app', '/update', { on: true }, { response: { status: 426 } }],
-  ['no body', '/next', { path: '/initialdata', raw: 'null' }, { response: { status: 200 } }],
-  ['no guest', '/next', { path: '/initialdata', body: noGuest }, { response: { status: 200 } }],
+  ['no body', '/next', { ...everyTime, raw: 'null' }, { response: { status: 200 } }],
+  ['no guest', '/next', { ...everyTime, body: noGuest }, { response: { status: 200 } }],
 ])('%s: fails, and keeps what it had', async (_, call, change, error) => {
   const store = await open();
   await loadStartData(store);
