@@ -51,11 +51,12 @@ for (const [list, first, path, last] of [
     test.describe('with a mouse', () => {
       test.use({ hasTouch: false });
 
-      test('come anew by a button', async ({ page, control }) => {
+      test('come anew by the wheel', async ({ page, control }) => {
         await openHome(page);
         await openTab(page, list);
         await control('PATCH', path, { name: 'Uusi nimi' });
-        await shown(page, 'button', 'Päivitä').click();
+        await page.mouse.move(200, 500);
+        await page.mouse.wheel(0, -300);
         await expect(card(page, 'Uusi nimi')).toBeInViewport();
       });
     });

@@ -142,7 +142,8 @@ function followPull(scroller: HTMLElement, { canPull, onPull, onRelease }: PullL
       if (fromTop) release(true);
     }, 250);
     turn = { fromTop, back: Math.max(0, back - deltaY), end };
-    if (fromTop) pullDown(turn.back);
+    // One notch may only have been meant to reach the top.
+    if (fromTop) pullDown(turn.back / 2);
   };
 
   scroller.addEventListener('touchstart', onStart, { passive: true });
