@@ -60,7 +60,7 @@ export function followMouseDrag(
     onEnd?.(ended.pulled, ended.from);
   };
 
-  // After a brisk swipe the browser would go on with a throw of its own that moves nothing, and the next tap only stops that.
+  // After a brisk swipe the browser would throw the list on by itself. Nothing moves, but the next tap only stops that.
   const onTouchMove = (event: TouchEvent) => {
     if (drag?.pulled !== undefined && event.cancelable) event.preventDefault();
   };

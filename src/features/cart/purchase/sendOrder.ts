@@ -1,7 +1,4 @@
 import type { SubmitOrderPayload } from '@/api/records';
-import { config } from '@/core/config/config';
-import { noop } from '@/core/helpers/noop';
-import { withTimeout } from '@/core/requests/withTimeout';
 import type { AppStore } from '@/core/state/hooks';
 import { setDiscountAccount } from '@/features/account/state/userReducerActions';
 import { clearSubmitError, setOrderInfo } from '@/features/orders/state/orderActions';
@@ -42,8 +39,7 @@ export async function sendOrder(
   });
   if (!unsettled.guestIsHere()) return stopped;
   dispatch(clearSubmitError());
-  // The request's own time-out ends with the headers, and the body may never follow.
-  await withTimeout(Promise.resolve(dispatch(request)), config.fetchTimeout + 1000, null).catch(noop);
+  await dispatch(request);
   if (!unsettled.guestIsHere()) return stopped;
 
   const answer = selectOrderAnswer(getState());
