@@ -101,6 +101,16 @@ export class NativeViews {
     }
   }
 
+  /** Waits until nothing new has been drawn for a moment. */
+  async settle() {
+    // Some pages never stop moving.
+    for (let round = 0, before; round < 10 && before !== this.roots; round++) {
+      before = this.roots;
+      this.layOut();
+      await sleep(150);
+    }
+  }
+
   /** Where a finger or a screen reader gets: the window on top, or else the page. */
   inFront(): NativeView[] {
     const reached = inside(this.roots, isReachable);
@@ -128,6 +138,8 @@ export class NativeViews {
 
   /** By a finger, through the renderer's own way from touches to presses. A window is left time to come in. */
   async touch(view: NativeView) {
+    // A phone has laid out and scrolled a page before a finger can come. A list that moves under one takes its press.
+    await this.settle();
     const front = this.inFront()[0]!;
     if (isWindow(front)) await sleep(this.laidOut.get(front.tag)! + FADE - Date.now());
     const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };

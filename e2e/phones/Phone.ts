@@ -112,14 +112,9 @@ export class Phone {
     this.app.__rctDeviceEventEmitter.emit(event, payload);
   }
 
-  /** Waits until nothing new has been drawn for a moment, and gives all that went wrong so far. */
+  /** Gives all that went wrong, once the page has come to rest. */
   async settle() {
-    // Some pages never stop moving.
-    for (let round = 0, before; round < 10 && before !== this.views.roots; round++) {
-      before = this.views.roots;
-      this.views.layOut();
-      await sleep(150);
-    }
+    await this.views.settle();
     return [...this.faults, ...this.views.refused()];
   }
 
