@@ -1,6 +1,6 @@
 import { config } from '@/core/config/config';
 import { reportError } from '@/platform/reportError';
-import { demandShape } from './endpoints';
+import { demandShape } from './endpointOf';
 import { exchange } from './exchange';
 import { HttpError } from './HttpError';
 

@@ -1,4 +1,4 @@
-import { roleOf } from './endpoints';
+import { roleOf } from './endpointOf';
 import type { Answer } from './exchange';
 
 /** A question for how things stand, until its answer is there. */

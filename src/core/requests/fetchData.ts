@@ -1,4 +1,4 @@
-import { demandShape } from './endpoints';
+import { demandShape } from './endpointOf';
 import { exchange } from './exchange';
 
 export type RequestParams = {

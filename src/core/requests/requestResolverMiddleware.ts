@@ -5,7 +5,7 @@ import type { AppAction } from '@/core/state/Actions';
 import { watchSession } from '@/core/state/sessionNumber';
 import { reportError } from '@/platform/reportError';
 import type { PendingRequest, Send } from './apiCallMiddleware';
-import { demandShape } from './endpoints';
+import { demandShape } from './endpointOf';
 import { HttpError } from './HttpError';
 import { passOn } from './passOn';
 import { statusActionTable } from './statusActionTable';
