@@ -3,7 +3,7 @@ import type { StartData } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { reportError } from '@/platform/reportError';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
-import { setUserProfileData } from '@/features/account/state/userActions';
+import { setUserProfileData } from '@/features/account/state/newerUserActions';
 import { setStartGuideFlag } from '@/features/account/state/userReducerActions';
 import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
 import { setEvents } from '@/features/events/state/eventsActions';

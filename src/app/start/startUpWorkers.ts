@@ -14,7 +14,7 @@ import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { setStartGuideFlag } from '@/features/account/state/userActions';
+import { setStartGuideFlag } from '@/features/account/state/newerUserActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { storage } from '@/platform/storage/storage';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';

@@ -2,7 +2,7 @@ import type { LoggedRequest } from '../../../demo/state/Demo';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { getUserProfile, saveUserProfile } from '@/features/account/state/userActions';
+import { getUserProfile, saveUserProfile } from '@/features/account/state/newerUserActions';
 import { getUserDiscountAccount, selectUserProfile } from '@/features/account/state/userSelectors';
 import { getUserProfileData } from '@/features/account/state/userReducerActions';
 import { consumeCoupon, getAllCoupons } from '@/features/coupons/state/couponsActions';

@@ -9,7 +9,7 @@ import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
-import { getUserProfile } from '@/features/account/state/userActions';
+import { getUserProfile } from '@/features/account/state/newerUserActions';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { getUserProfileData, signOut } from '@/features/account/state/userReducerActions';
 import { consumeCoupon } from '@/features/coupons/state/couponsActions';

@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { reSendVerify } from '@/features/signIn/state/signUpActions';
-import * as newer from './state/userActions';
+import * as newer from './state/newerUserActions';
 import * as older from './state/userReducerActions';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));

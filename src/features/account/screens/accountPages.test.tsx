@@ -11,7 +11,7 @@ import { ScreenContext, type Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { setLanguage, texts } from '@/core/texts/texts';
 import { isFormValid, saveBodyOf } from '../rules/profileForm';
-import { setUserProfileData } from '../state/userActions';
+import { setUserProfileData } from '../state/newerUserActions';
 import { getUserProfileData, refreshDiscountAccount } from '../state/userReducerActions';
 import { SettingsPage } from './SettingsPage';
 import { UserProfilePage } from './UserProfilePage';

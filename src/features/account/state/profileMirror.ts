@@ -6,7 +6,7 @@ import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { saveProfileOnDevice } from '../workers/saveProfileOnDevice';
-import * as newer from './userActions';
+import * as newer from './newerUserActions';
 import * as older from './userReducerActions';
 import { selectUserProfile } from './userSelectors';
 

@@ -6,7 +6,7 @@ import { initialLanguage } from '@/core/texts/initialLanguage';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { isProfile } from '../rules/isProfile';
 import { types as authTypes } from '@/features/session/state/authActions';
-import { types } from './userActions';
+import { types } from './newerUserActions';
 
 type UserState = {
   /** Until the start data arrive it holds only the language. */

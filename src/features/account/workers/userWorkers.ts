@@ -10,7 +10,7 @@ import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile, isProfile } from '../rules/isProfile';
 import { profileMirror } from '../state/profileMirror';
-import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/userActions';
+import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/newerUserActions';
 import { saveProfileOnDevice } from './saveProfileOnDevice';
 import * as requests from './userRequests';
 

@@ -5,7 +5,7 @@ import { errorBodyOf } from '@/core/requests/fetchData';
 import { read } from '@/core/state/workers/read';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { types as userTypes } from '@/features/account/state/userActions';
+import { types as userTypes } from '@/features/account/state/newerUserActions';
 import {
   getActualDiscountAccountBalance,
   getMembershipDiscountPercent,

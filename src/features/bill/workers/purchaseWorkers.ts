@@ -7,7 +7,7 @@ import { read } from '@/core/state/workers/read';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { inSession } from '@/core/state/sessionNumber';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { setDiscountAccount } from '@/features/account/state/userActions';
+import { setDiscountAccount } from '@/features/account/state/newerUserActions';
 import { getCancelOrderRequestParams } from '@/features/orders/workers/newerOrderWorkers';
 import { getSelectedCart } from '@/features/payments/state/newerCartSelectors';
 import { setDisabledPaymentMethods } from '@/features/payments/state/paymentMethodActions';

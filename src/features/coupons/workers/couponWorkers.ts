@@ -5,7 +5,7 @@ import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
 import { latest, type Watcher } from '@/core/state/workers/watch';
-import { types } from '../state/couponActions';
+import { types } from '../state/newerCouponActions';
 
 type Query = Record<string, unknown>;
 

@@ -3,7 +3,7 @@ import { config } from '@/core/config/config';
 import { useInterval } from '@/core/helpers/time/useInterval';
 import { useAppDispatch } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { getUserProfile } from '@/features/account/state/userActions';
+import { getUserProfile } from '@/features/account/state/newerUserActions';
 import { selectEmailVerified } from '@/features/account/state/userSelectors';
 import { searchSignUpPn } from '../state/signUpActions';
 import { selectVerifyingPnFound, selectVerifyPnSearchTime } from '../state/signUpSelectors';

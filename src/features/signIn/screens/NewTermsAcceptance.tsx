@@ -7,7 +7,7 @@ import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
-import { updateUserAcceptedTerms } from '@/features/account/state/userActions';
+import { updateUserAcceptedTerms } from '@/features/account/state/newerUserActions';
 import * as user from '@/features/account/state/userSelectors';
 import { toast } from '@/platform/toast/toast';
 import { SaveButton } from '@/ui/secondKit/SaveButton';

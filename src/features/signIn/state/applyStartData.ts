@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
-import { setUserProfileData } from '@/features/account/state/userActions';
+import { setUserProfileData } from '@/features/account/state/newerUserActions';
 import { setCoupons } from '@/features/coupons/state/couponsActions';
 import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
 import { getCreditCards } from '@/features/payments/state/creditCardActions';

@@ -8,7 +8,7 @@ import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { types as authTypes } from '@/features/session/state/authActions';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { offlineTicketsStore } from '../state/offlineTicketsStore';
-import { hydrateTickets, types } from '../state/ticketActions';
+import { hydrateTickets, types } from '../state/newerTicketActions';
 
 const getTicketsRequest = (state: RootState, params: Record<string, unknown>) =>
   apiRequest(state, 'GET', `/tickets${buildQueryString(params)}`);
