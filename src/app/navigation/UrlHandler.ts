@@ -4,7 +4,7 @@ import { redirectToRoute, selectRoute, type RedirectMethod } from '@/core/naviga
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { submitRecommendCode } from '@/features/account/state/userReducerActions';
+import { submitRecommendCode } from '@/features/account/state/userActions';
 import { loadEventByUrl } from '@/features/events/state/eventsActions';
 import {
   selectEventByUrl,

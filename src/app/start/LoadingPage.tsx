@@ -16,7 +16,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { getStartData, init } from '@/features/session/state/appActions';
-import { setTickets } from '@/features/tickets/state/ticketsActions';
+import { setTickets } from '@/features/tickets/state/ticketActions';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
 import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';

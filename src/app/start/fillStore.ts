@@ -4,7 +4,7 @@ import { constants } from '@/core/helpers/constants';
 import { reportError } from '@/platform/reportError';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
-import { setStartGuideFlag } from '@/features/account/state/userReducerActions';
+import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
 import { setEvents } from '@/features/events/state/eventsActions';
 import { cacheImages } from '@/app/start/cacheImages';

@@ -1,6 +1,6 @@
 import type { AppAction } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
-import { updateUserProfileData } from '@/features/account/state/userReducerActions';
+import { updateUserProfileData } from '@/features/account/state/userActions';
 import { setEvents, starEvent } from '@/features/events/state/eventsActions';
 import { loadOpeningGoal, setPlayer } from '@/features/matchday/state/matchdayActions';
 import { getUserActiveOrders, submitRating } from '@/features/orders/state/orderActions';

@@ -1,9 +1,9 @@
 import { config } from '@/core/config/config';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { consumeCoupon, setCoupons } from '@/features/coupons/state/couponsActions';
+import { consumeCoupon, setCoupons } from '@/features/coupons/state/couponActions';
 import { selectCanConsumeCoupon, selectCoupons } from '@/features/coupons/state/couponsSelectors';
-import { consumeTicket, setTickets } from '@/features/tickets/state/ticketsActions';
+import { consumeTicket, setTickets } from '@/features/tickets/state/ticketActions';
 import { selectCanConsumeTicket, selectTickets } from '@/features/tickets/state/ticketsSelectors';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { shownToasts } from '@/platform/toast/toast.fake';

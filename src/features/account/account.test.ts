@@ -11,7 +11,7 @@ import { fakeStorage } from '@/platform/storage/storage.fake';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { reSendVerify } from '@/features/signIn/state/signUpActions';
 import * as newer from './state/newerUserActions';
-import * as older from './state/userReducerActions';
+import * as older from './state/userActions';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 

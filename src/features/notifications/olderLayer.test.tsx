@@ -5,7 +5,7 @@ import type { OrderRecord } from '@/api/records';
 import { settle, startOfflineApp, testGuest } from '@/app/testOfflineApp';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
-import { setDiscountAccount } from '@/features/account/state/userReducerActions';
+import { setDiscountAccount } from '@/features/account/state/userActions';
 import { getActualDiscountAccountBalance } from '@/features/account/state/userSelectors';
 import { getUserActiveOrders } from '@/features/orders/state/orderActions';
 import { selectOrder } from '@/features/orders/state/orderSelectors';

@@ -5,7 +5,7 @@ import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import * as actions from './state/ticketsActions';
+import * as actions from './state/ticketActions';
 import { selectTickets, selectTicketsRequest } from './state/ticketsSelectors';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));

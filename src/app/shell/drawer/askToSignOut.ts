@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import { reportError } from '@/platform/reportError';
 import { texts } from '@/core/texts/texts';
-import { signOut } from '@/features/account/state/userReducerActions';
+import { signOut } from '@/features/account/state/userActions';
 import { FirebaseAuth } from '@/features/signIn/workers/FirebaseAuth';
 import { toast } from '@/platform/toast/toast';
 import { confirmOnce } from '@/ui/system/confirmOnce';

@@ -9,7 +9,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { texts } from '@/core/texts/texts';
-import { getShareData } from '@/features/account/state/userReducerActions';
+import { getShareData } from '@/features/account/state/userActions';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';

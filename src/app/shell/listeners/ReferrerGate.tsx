@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
-import { sendReferrerData } from '@/features/account/state/userReducerActions';
+import { sendReferrerData } from '@/features/account/state/userActions';
 import { installReferrer } from '@/platform/installReferrer/installReferrer';
 
 /** What the store gives for an app that nobody recommended. */

@@ -6,7 +6,7 @@ import { fetchPlainly } from '@/core/requests/fetchPlainly';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { removeTicket as setRemainingTickets } from '@/features/tickets/state/ticketsActions';
+import { removeTicket as setRemainingTickets } from '@/features/tickets/state/ticketActions';
 import { showAlert } from '@/platform/alert/alert';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 import { backToTickets } from '../goBack';

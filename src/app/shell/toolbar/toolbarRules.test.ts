@@ -7,7 +7,7 @@ import type { BarAction } from '@/core/navigation/RouteRecord';
 import { testRoute } from '@/core/navigation/testRoute';
 import { texts } from '@/core/texts/texts';
 import { getUserActiveOrders } from '@/features/orders/state/orderActions';
-import { setTickets } from '@/features/tickets/state/ticketsActions';
+import { setTickets } from '@/features/tickets/state/ticketActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { shownToasts } from '@/platform/toast/toast.fake';

@@ -3,7 +3,7 @@ import type { ToolbarPage, ToolbarRules } from '@/core/navigation/ToolbarRules';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { getUserProfileData, refreshDiscountAccount } from '@/features/account/state/userReducerActions';
+import { getUserProfileData, refreshDiscountAccount } from '@/features/account/state/userActions';
 import { clearCart } from '@/features/cart/state/cartActions';
 import { getActiveMembership, getMembershipItems } from '@/features/membership/state/membershipActions';
 import { refreshOrder } from '@/features/orders/workers/refreshOrder';
@@ -12,7 +12,7 @@ import { getPaymentMethods } from '@/features/payments/state/paymentMethodAction
 import { refreshSiirtoPurchasingStatus } from '@/features/payments/state/siirtoActions';
 import { openSeatScanner } from '@/features/seats/navigation/openSeatScanner';
 import { updateStampCard } from '@/features/stampCards/state/stampCardsActions';
-import { getAllTickets } from '@/features/tickets/state/ticketsActions';
+import { getAllTickets } from '@/features/tickets/state/ticketActions';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
 import { goBack } from '../goBack';

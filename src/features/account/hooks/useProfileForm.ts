@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppStore } from '@/core/state/hooks';
 import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { formValuesOf } from '../rules/profileForm';
-import { setInputsValues } from '../state/userReducerActions';
+import { setInputsValues } from '../state/userActions';
 import { selectProfileValues } from '../state/userReducerSelectors';
 import { selectEmailVerified, selectUserProfile } from '../state/userSelectors';
 

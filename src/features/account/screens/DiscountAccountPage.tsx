@@ -10,7 +10,7 @@ import { styles } from '@/theme/styles';
 import { Text } from '@/ui/Text';
 import { DiscountAccountBalance } from '../components/DiscountAccountBalance';
 import { stylize, stylizeConst } from '../components/discountAccountStyles';
-import { getUserProfileData, refreshDiscountAccount } from '../state/userReducerActions';
+import { getUserProfileData, refreshDiscountAccount } from '../state/userActions';
 import { selectIsRefresh, selectProfileCopy, selectRefreshStatus } from '../state/userReducerSelectors';
 
 /** The balances that pay a part of the guest's purchases. */

@@ -12,7 +12,7 @@ import {
   RecommendTitleBlock,
 } from '../components/recommend/recommendBlocks';
 import { stylize } from '../components/recommend/recommendStyles';
-import { getShareData } from '../state/userReducerActions';
+import { getShareData } from '../state/userActions';
 import { selectShareData, selectShareDataError, selectShareDataLoading } from '../state/userReducerSelectors';
 import { shareInvitation } from '../workers/shareInvitation';
 

@@ -10,7 +10,7 @@ import { stylize } from '../components/settingsStyles';
 import { useLanguageRebuild } from '../hooks/useLanguageRebuild';
 import { isProfile } from '../rules/isProfile';
 import { languageLabel, offeredLanguages } from '../rules/languages';
-import { setUserLanguage, setUserProfileData } from '../state/userReducerActions';
+import { setUserLanguage, setUserProfileData } from '../state/userActions';
 import { selectOlderLanguageRequest, selectProfileCopy } from '../state/userReducerSelectors';
 
 /** The guest chooses a language. The app speaks it once the server has saved it. */

@@ -12,7 +12,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { setLanguage, texts } from '@/core/texts/texts';
 import { isFormValid, saveBodyOf } from '../rules/profileForm';
 import { setUserProfileData } from '../state/newerUserActions';
-import { getUserProfileData, refreshDiscountAccount } from '../state/userReducerActions';
+import { getUserProfileData, refreshDiscountAccount } from '../state/userActions';
 import { SettingsPage } from './SettingsPage';
 import { UserProfilePage } from './UserProfilePage';
 

@@ -7,7 +7,7 @@ import { every, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { saveProfileOnDevice } from '../workers/saveProfileOnDevice';
 import * as newer from './newerUserActions';
-import * as older from './userReducerActions';
+import * as older from './userActions';
 import { selectUserProfile } from './userSelectors';
 
 const { types } = newer;

@@ -5,7 +5,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import type { AppAction } from '@/core/state/Actions';
 import { answer, begin, testStore } from '@/core/state/testStore';
 import { logIn, verifyEmail } from '@/features/signIn/state/signUpActions';
-import { signOut } from '@/features/account/state/userReducerActions';
+import { signOut } from '@/features/account/state/userActions';
 import { addToCart, getPromoCode, registerStripeCard, submitOrder } from '@/features/cart/state/cartActions';
 import { starEvent } from '@/features/events/state/eventsActions';
 import { buyMembership, getActiveMembership } from '@/features/membership/state/membershipActions';

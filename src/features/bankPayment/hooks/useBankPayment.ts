@@ -10,7 +10,7 @@ import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { setDiscountAccount } from '@/features/account/state/userReducerActions';
+import { setDiscountAccount } from '@/features/account/state/userActions';
 import { copyOrderedCart } from '@/features/cart/cartCopy/copyOrderedCart';
 import { ask } from '@/features/cart/purchase/questions';
 import { setDeliveryTime } from '@/features/cart/state/cartActions';

@@ -1,7 +1,7 @@
 import { noop } from '@/core/helpers/noop';
 import { withTimeout } from '@/core/requests/withTimeout';
 import type { AppStore } from '@/core/state/hooks';
-import { getUserProfileData } from '@/features/account/state/userReducerActions';
+import { getUserProfileData } from '@/features/account/state/userActions';
 import { reloadProducts } from '@/features/dataSource/state/productsSource';
 
 /** The guest doesn't wait longer. */

@@ -1,6 +1,6 @@
 import type { SubmitOrderPayload } from '@/api/records';
 import type { AppStore } from '@/core/state/hooks';
-import { setDiscountAccount } from '@/features/account/state/userReducerActions';
+import { setDiscountAccount } from '@/features/account/state/userActions';
 import { clearSubmitError, setOrderInfo } from '@/features/orders/state/orderActions';
 import { selectPurchaseResult, selectSubmitOrderError } from '@/features/orders/state/orderSelectors';
 import { copyOrderedCart } from '../cartCopy/copyOrderedCart';

@@ -5,7 +5,7 @@ import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
-import { setActiveMembership, submitRecommendCode } from '@/features/account/state/userReducerActions';
+import { setActiveMembership, submitRecommendCode } from '@/features/account/state/userActions';
 import { setPromoCodeDiscount } from '@/features/cart/state/cartActions';
 import { getMembershipItems } from '@/features/membership/state/membershipActions';
 import { setCode } from '../state/codesActions';

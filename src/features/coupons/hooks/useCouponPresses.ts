@@ -4,7 +4,7 @@ import { isOnTop } from '@/core/navigation/isOnTop';
 import { useScreen } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
 import { couponRoute } from '../navigation/couponRoute';
-import { activateCoupon } from '../state/couponsActions';
+import { activateCoupon } from '../state/couponActions';
 import { selectIsActivating } from '../state/couponsSelectors';
 
 /** What a press on a coupon's row does, in whichever list it stands. */

@@ -10,7 +10,7 @@ import { texts } from '@/core/texts/texts';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { releaseTimeText } from '../rules/timeTexts';
-import { consumeCoupon, setCoupons } from '../state/couponsActions';
+import { consumeCoupon, setCoupons } from '../state/couponActions';
 import { CouponPage } from './CouponPage';
 
 jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));

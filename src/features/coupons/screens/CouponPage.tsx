@@ -12,7 +12,7 @@ import { CouponActionButtons } from '../components/card/CouponActionButtons';
 import { CouponCardBack, CouponCardFront } from '../components/card/CouponFaces';
 import { stylizeConst } from '../components/couponStyles';
 import { useShownCoupon } from '../hooks/useShownCoupon';
-import { activateCoupon, consumeCoupon } from '../state/couponsActions';
+import { activateCoupon, consumeCoupon } from '../state/couponActions';
 import { selectCanConsumeCoupon, selectIsActivating, selectIsConsuming } from '../state/couponsSelectors';
 
 declare module '@/core/navigation/RouteRecord' {

@@ -13,7 +13,7 @@ import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { CouponListRow } from '../components/list/CouponListRow';
 import { stylize, stylizeConst } from '../components/list/pictureRowStyles';
 import { useCouponPresses } from '../hooks/useCouponPresses';
-import { getAllCoupons, loadCouponsPage } from '../state/couponsActions';
+import { getAllCoupons, loadCouponsPage } from '../state/couponActions';
 import {
   selectCoupons,
   selectCouponsPage,

@@ -11,7 +11,7 @@ import {
   loadCouponsPage,
   setCoupons,
   updateConsumedCoupon,
-} from './couponsActions';
+} from './couponActions';
 import { couponsReducer } from './couponsReducer';
 
 const reducer = injectReducer(couponsReducer.initial(), couponsReducer.handlers);

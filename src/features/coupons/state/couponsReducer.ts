@@ -7,7 +7,7 @@ import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/outcomes/p
 import { withoutOne } from '@/core/state/outcomes/runningIds';
 import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
-import type { CouponList } from './couponsActions';
+import type { CouponList } from './couponActions';
 
 type ActivateCoupon = { loading: boolean; data: { couponId: string } | null; error: boolean };
 

@@ -1,7 +1,7 @@
 import { lostAnswerMiddleware } from '@/core/requests/lostAnswer';
 import { actionTypes } from '@/core/state/actionTypes';
 import { itemsOf } from '@/core/state/outcomes/pagedList';
-import { consumeCoupon, getAllCoupons, type CouponList } from './couponsActions';
+import { consumeCoupon, getAllCoupons, type CouponList } from './couponActions';
 
 /** The coupon's two minutes run from the server's time, whether or not its answer arrived. */
 export const lostCouponAnswer = lostAnswerMiddleware(actionTypes.CONSUME_COUPON_FAILURE, {

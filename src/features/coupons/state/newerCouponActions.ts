@@ -2,10 +2,10 @@ import type { CouponRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
-import type { CouponList } from './couponsActions';
+import type { CouponList } from './couponActions';
 
 /*
- * Requests whose replies no slice keeps: their callers pass callbacks. The pages use `couponsActions`.
+ * Requests whose replies no slice keeps: their callers pass callbacks. The pages use `couponActions`.
  */
 
 const request = <Name extends string>(name: Name) => createRequestTypes(name, 'coupon');

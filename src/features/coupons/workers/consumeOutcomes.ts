@@ -5,7 +5,7 @@ import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
-import { updateConsumedCoupon } from '../state/couponsActions';
+import { updateConsumedCoupon } from '../state/couponActions';
 
 function* onConsumed({ couponId }: ActionOf<'CONSUME_COUPON_SUCCESS'>) {
   showToast(texts.couponConsumeSuccessText);

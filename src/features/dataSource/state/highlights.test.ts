@@ -1,6 +1,6 @@
 import type { AppAction } from '@/core/state/Actions';
 import { answer, testStore } from '@/core/state/testStore';
-import { getAllCoupons, updateConsumedCoupon } from '@/features/coupons/state/couponsActions';
+import { getAllCoupons, updateConsumedCoupon } from '@/features/coupons/state/couponActions';
 import { updateStampCard } from '@/features/stampCards/state/stampCardsActions';
 import { getStartData, mainReducer } from './mainReducer';
 

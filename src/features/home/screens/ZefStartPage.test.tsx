@@ -8,7 +8,7 @@ import { selectStartPageTab, setStartPageTab, uiReducer } from '@/core/navigatio
 import { answer, testStore } from '@/core/state/testStore';
 import { texts } from '@/core/texts/texts';
 import { user } from '@/features/account/state/user';
-import { activateCoupon } from '@/features/coupons/state/couponsActions';
+import { activateCoupon } from '@/features/coupons/state/couponActions';
 import { couponsReducer } from '@/features/coupons/state/couponsReducer';
 import { setEvents } from '@/features/events/state/eventsActions';
 import { eventsReducer } from '@/features/events/state/eventsReducer';

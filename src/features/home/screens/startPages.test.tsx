@@ -10,7 +10,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { selectStartPageTab, setStartPageTab } from '@/core/navigation/uiReducer';
 import type { AppAction } from '@/core/state/Actions';
 import { texts } from '@/core/texts/texts';
-import { activateCoupon } from '@/features/coupons/state/couponsActions';
+import { activateCoupon } from '@/features/coupons/state/couponActions';
 import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { getAllStampCards } from '@/features/stampCards/state/stampCardsActions';

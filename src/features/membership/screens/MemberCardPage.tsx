@@ -6,7 +6,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { setActiveMembership } from '@/features/account/state/userReducerActions';
+import { setActiveMembership } from '@/features/account/state/userActions';
 import { selectUserProfile } from '@/features/account/state/userSelectors';
 import { toast } from '@/platform/toast/toast';
 import { AppToolbar } from '@/ui/toolbar/AppToolbar';

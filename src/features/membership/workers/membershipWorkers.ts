@@ -3,7 +3,7 @@ import type { MembershipRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
-import { setActiveMembership, setUserProfileData } from '@/features/account/state/userReducerActions';
+import { setActiveMembership, setUserProfileData } from '@/features/account/state/userActions';
 import { showAlert } from '@/platform/alert/alert';
 import { toast } from '@/platform/toast/toast';
 import { getMembershipItems } from '../state/membershipActions';

@@ -5,7 +5,7 @@ import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { setUserFeedBack } from '@/features/account/state/userReducerActions';
+import { setUserFeedBack } from '@/features/account/state/userActions';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
 import { FeedbackForm } from '../components/rating/FeedbackForm';

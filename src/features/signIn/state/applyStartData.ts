@@ -1,11 +1,11 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
-import { setCoupons } from '@/features/coupons/state/couponsActions';
+import { setCoupons } from '@/features/coupons/state/couponActions';
 import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
 import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { setStampCardsList } from '@/features/stampCards/state/stampCardsActions';
-import { setTickets } from '@/features/tickets/state/ticketsActions';
+import { setTickets } from '@/features/tickets/state/ticketActions';
 import { setFavoriteVenues, setVenues } from '@/features/venues/state/venuesActions';
 
 /** Hands what the start data hold of the guest to the slices that the screens read: at a start, and after a sign-in. */

@@ -3,7 +3,7 @@ import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
-import { ticketRead } from '../state/ticketsActions';
+import { ticketRead } from '../state/ticketActions';
 
 export function openTicket(
   ticket: TicketRecord,

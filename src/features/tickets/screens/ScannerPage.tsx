@@ -10,7 +10,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { CodeScanner } from '@/ui/scanner/CodeScanner';
 import { openTicket } from '../navigation/openTicket';
 import { TICKETS_TYPES } from '../rules/ticketsTypes';
-import { saveTicket, ticketRead } from '../state/ticketsActions';
+import { saveTicket, ticketRead } from '../state/ticketActions';
 import { selectSaveTicketStatus, selectTickets, selectTicketsPageTab } from '../state/ticketsSelectors';
 
 /** Adds the ticket whose code the camera reads, as one of the kind whose tab is open, and hands over to the form. */

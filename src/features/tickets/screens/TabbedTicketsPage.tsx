@@ -13,7 +13,7 @@ import { stylize } from '../components/ticketStyles';
 import { openTicket } from '../navigation/openTicket';
 import { openTicketScanner } from '../navigation/openTicketScanner';
 import { pageOfTicket, TICKETS_TYPES } from '../rules/ticketsTypes';
-import { setTicketsPageTab } from '../state/ticketsActions';
+import { setTicketsPageTab } from '../state/ticketActions';
 import { selectTickets, selectTicketsPageTab } from '../state/ticketsSelectors';
 
 /** Season tickets and the others side by side, and the way to add one. */

@@ -15,7 +15,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { TicketDetailsInputs } from '../components/TicketDetailsInputs';
 import { stylize } from '../components/ticketStyles';
 import { pageOfTicket } from '../rules/ticketsTypes';
-import { saveTicket, setTicketsPageTab, ticketRead } from '../state/ticketsActions';
+import { saveTicket, setTicketsPageTab, ticketRead } from '../state/ticketActions';
 import { selectSaveTicketStatus, selectTicketCode, selectTickets } from '../state/ticketsSelectors';
 
 declare module '@/core/navigation/RouteRecord' {

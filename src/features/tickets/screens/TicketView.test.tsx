@@ -10,7 +10,7 @@ import { texts } from '@/core/texts/texts';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { brightnessCalls } from '@/platform/brightness/brightness.fake';
-import { removeTicket, setTickets } from '../state/ticketsActions';
+import { removeTicket, setTickets } from '../state/ticketActions';
 import { TicketView } from './TicketView';
 
 jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));

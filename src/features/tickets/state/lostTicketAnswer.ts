@@ -1,7 +1,7 @@
 import type { TicketRecord } from '@/api/records';
 import { lostAnswerMiddleware } from '@/core/requests/lostAnswer';
 import { actionTypes } from '@/core/state/actionTypes';
-import { consumeTicket, setTickets } from './ticketsActions';
+import { consumeTicket, setTickets } from './ticketActions';
 
 /** A ticket that the server has consumed is used, whether or not its answer arrived. */
 export const lostTicketAnswer = lostAnswerMiddleware(actionTypes.CONSUME_TICKET_FAILURE, {

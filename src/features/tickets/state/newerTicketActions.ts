@@ -4,7 +4,7 @@ import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
 
 /*
- * Requests whose replies no slice keeps, only the device's offline copy. The pages use `ticketsActions`.
+ * Requests whose replies no slice keeps, only the device's offline copy. The pages use `ticketActions`.
  */
 
 const request = <Name extends string>(name: Name) => createRequestTypes(name, 'tickets');

@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { TavleroLink } from '@/ui/form/TavleroLink';
-import { submitRecommendCode } from '../../state/userReducerActions';
+import { submitRecommendCode } from '../../state/userActions';
 import { selectMayEnterCode } from '../../state/userReducerSelectors';
 import { RecommendCodeModal } from './RecommendCodeModal';
 

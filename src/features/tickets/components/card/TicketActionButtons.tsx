@@ -9,7 +9,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { consumeTicket, verifyTicket } from '../../state/ticketsActions';
+import { consumeTicket, verifyTicket } from '../../state/ticketActions';
 import { selectCanConsumeTicket, selectIsConsuming, selectIsVerifying } from '../../state/ticketsSelectors';
 import { stylize, stylizeConst, ticketIcon } from '../ticketStyles';
 

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
-import { getAllTickets } from '../../state/ticketsActions';
+import { getAllTickets } from '../../state/ticketActions';
 import { selectTicketsRequest } from '../../state/ticketsSelectors';
 import { refreshColors, stylize } from '../ticketStyles';
 import { TicketCardRow } from './TicketCardRow';

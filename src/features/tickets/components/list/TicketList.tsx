@@ -7,7 +7,7 @@ import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { styles } from '@/theme/styles';
 import { Icon } from '@/ui/icons/Icon';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
-import { getAllTickets } from '../../state/ticketsActions';
+import { getAllTickets } from '../../state/ticketActions';
 import { selectTicketsRequest } from '../../state/ticketsSelectors';
 import { refreshColors, stylize, ticketIcon } from '../ticketStyles';
 import { TicketsEmptyList } from './TicketsEmptyList';
