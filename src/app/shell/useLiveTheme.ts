@@ -5,7 +5,7 @@ import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { getUserId, selectEmailVerified } from '@/features/account/state/userSelectors';
+import { getUserId, selectEmailVerified } from '@/features/account/state/newerUserSelectors';
 import { setAppThemeVersion } from '@/features/session/state/appSettingsReducer';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { ThemeManager } from '@/theme/ThemeManager';

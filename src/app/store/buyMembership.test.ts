@@ -1,4 +1,4 @@
-import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { sendCode } from '@/features/codes/state/codesActions';
 import { getMembershipItems, sendPromoCode } from '@/features/membership/state/membershipActions';
 import { selectIsBuying, selectMemberships } from '@/features/membership/state/membershipSelectors';

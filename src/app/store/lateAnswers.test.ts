@@ -3,7 +3,7 @@ import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { getUserProfile, saveUserProfile } from '@/features/account/state/newerUserActions';
-import { getUserDiscountAccount, selectUserProfile } from '@/features/account/state/userSelectors';
+import { getUserDiscountAccount, selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { getUserProfileData } from '@/features/account/state/userActions';
 import { consumeCoupon, getAllCoupons } from '@/features/coupons/state/couponActions';
 import { selectCoupons } from '@/features/coupons/state/couponsSelectors';

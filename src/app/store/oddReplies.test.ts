@@ -10,7 +10,7 @@ import type { AppStore } from '@/core/state/hooks';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { getUserProfile } from '@/features/account/state/newerUserActions';
-import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { getUserProfileData, signOut } from '@/features/account/state/userActions';
 import { consumeCoupon } from '@/features/coupons/state/couponActions';
 import { selectCoupons } from '@/features/coupons/state/couponsSelectors';

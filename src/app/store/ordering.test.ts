@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { ProductRecord, ShopRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import type { AppStore } from '@/core/state/hooks';
-import { getActualDiscountAccountBalance } from '@/features/account/state/userSelectors';
+import { getActualDiscountAccountBalance } from '@/features/account/state/newerUserSelectors';
 import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';

@@ -6,7 +6,7 @@ import { settle, startOfflineApp, testGuest } from '@/app/testOfflineApp';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import { setDiscountAccount } from '@/features/account/state/userActions';
-import { getActualDiscountAccountBalance } from '@/features/account/state/userSelectors';
+import { getActualDiscountAccountBalance } from '@/features/account/state/newerUserSelectors';
 import { getUserActiveOrders } from '@/features/orders/state/orderActions';
 import { selectOrder } from '@/features/orders/state/orderSelectors';
 import { setAppState } from '@/features/session/state/appSettingsReducer';

@@ -10,7 +10,7 @@ import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { texts } from '@/core/texts/texts';
 import { getShareData } from '@/features/account/state/userActions';
-import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
 import { tabPages } from '@/core/navigation/tabPages';

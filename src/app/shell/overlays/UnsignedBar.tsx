@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
 import { iconsOf } from '@/theme/iconsOf';
 import { stylize, stylizeConst } from './unsignedBarStyles';
 import { Icon } from '@/ui/icons/Icon';

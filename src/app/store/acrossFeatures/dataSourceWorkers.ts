@@ -5,7 +5,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
 import { every, type Watcher } from '@/core/state/workers/watch';
-import { getUserId } from '@/features/account/state/userSelectors';
+import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { readCartCopy } from '@/features/cart/cartCopy/readCartCopy';
 import { getVersionId } from '@/features/cart/cartCopy/keepCartCopy';
 import {

@@ -4,7 +4,7 @@ import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVeri
 import { formValuesOf } from '../rules/profileForm';
 import { setInputsValues } from '../state/userActions';
 import { selectProfileValues } from '../state/userReducerSelectors';
-import { selectEmailVerified, selectUserProfile } from '../state/userSelectors';
+import { selectEmailVerified, selectUserProfile } from '../state/newerUserSelectors';
 
 const REMINDER_DELAY = 1000;
 

@@ -12,7 +12,7 @@ import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVeri
 import { isFormValid, saveBodyOf, type FormValues } from '../rules/profileForm';
 import { updateUserProfileData } from '../state/userActions';
 import { selectIsSaving, selectSaveProfileStatus } from '../state/userReducerSelectors';
-import { selectUserProfile } from '../state/userSelectors';
+import { selectUserProfile } from '../state/newerUserSelectors';
 
 /** Gives the function that checks and saves the profile form; the page leaves when that has succeeded. */
 export function useProfileSave() {

@@ -10,7 +10,7 @@ import { stylize } from '../components/profile/userProfileStyles';
 import { useProfileForm } from '../hooks/useProfileForm';
 import { useProfileSave } from '../hooks/useProfileSave';
 import { selectIsSaving } from '../state/userReducerSelectors';
-import { selectUserProfile } from '../state/userSelectors';
+import { selectUserProfile } from '../state/newerUserSelectors';
 
 /** The guest's details, as far as the brand asks for them. */
 export function UserProfilePage({ route }: ScreenProps<'UserProfilePage'>) {

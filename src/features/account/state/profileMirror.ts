@@ -8,7 +8,7 @@ import { types as appTypes } from '@/features/session/state/appActions';
 import { saveProfileOnDevice } from '../workers/saveProfileOnDevice';
 import * as newer from './newerUserActions';
 import * as older from './userActions';
-import { selectUserProfile } from './userSelectors';
+import { selectUserProfile } from './newerUserSelectors';
 
 const { types } = newer;
 

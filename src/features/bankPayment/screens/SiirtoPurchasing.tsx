@@ -4,7 +4,7 @@ import { priceText } from '@/core/helpers/money';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { getUserPhoneNumber } from '@/features/account/state/userSelectors';
+import { getUserPhoneNumber } from '@/features/account/state/newerUserSelectors';
 import { PaymentLogo } from '@/features/payments/components/PaymentLogo';
 import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';

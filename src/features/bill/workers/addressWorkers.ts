@@ -5,7 +5,7 @@ import { storageSet } from '@/core/helpers/storage/storageSet';
 import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { getUserId } from '@/features/account/state/userSelectors';
+import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { storage } from '@/platform/storage/storage';
 import { getDeliveryAddress } from '../state/billSelectors';

@@ -9,7 +9,7 @@ import { types as userTypes } from '@/features/account/state/newerUserActions';
 import {
   getActualDiscountAccountBalance,
   getMembershipDiscountPercent,
-} from '@/features/account/state/userSelectors';
+} from '@/features/account/state/newerUserSelectors';
 import { getMarketId } from '@/features/market/state/market';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { selectDiscountCoupon, setDiscountsAndFees } from '../state/billActions';

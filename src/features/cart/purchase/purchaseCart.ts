@@ -3,7 +3,7 @@ import { priceText, reachesMinimum } from '@/core/helpers/money';
 import { blockPageWithShadow, unblockPageWithShadow } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { reportError } from '@/platform/reportError';
 import { findChange } from './findChange';

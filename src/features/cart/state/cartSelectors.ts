@@ -1,7 +1,10 @@
 import { createSelector } from 'reselect';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
-import { getMembershipDiscountPercent, getUserDiscountAccount } from '@/features/account/state/userSelectors';
+import {
+  getMembershipDiscountPercent,
+  getUserDiscountAccount,
+} from '@/features/account/state/newerUserSelectors';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { deliveryTimeOf } from '../rules/deliveryTimeOf';
 import { priceOf } from '../rules/priceOf';

@@ -6,7 +6,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
-import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';
 import { getStartData } from '@/features/session/state/appActions';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';

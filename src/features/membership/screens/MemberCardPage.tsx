@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { setActiveMembership } from '@/features/account/state/userActions';
-import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { toast } from '@/platform/toast/toast';
 import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';

@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/api/records';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { selectUserProfile } from '@/features/account/state/userSelectors';
+import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
 import { showAlert } from '@/platform/alert/alert';
 import { confirmOnce } from '@/ui/system/confirmOnce';

@@ -8,7 +8,7 @@ import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
 import { latest, type Watcher } from '@/core/state/workers/watch';
-import { getUserId } from '@/features/account/state/userSelectors';
+import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { storage } from '@/platform/storage/storage';
 import { setUnreadNews, types } from '../state/newsActions';
 import { selectUnreadNews } from '../state/newsSelectors';

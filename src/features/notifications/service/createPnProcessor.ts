@@ -8,7 +8,7 @@ import { noteChange } from '@/core/requests/askLatest';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { getUserProfileData, setDiscountAccount } from '@/features/account/state/userActions';
-import { getUserDiscountAccount, getUserId } from '@/features/account/state/userSelectors';
+import { getUserDiscountAccount, getUserId } from '@/features/account/state/newerUserSelectors';
 import { getAllCoupons } from '@/features/coupons/state/couponActions';
 import { setEventProducts } from '@/features/dataSource/state/featureActions';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';

@@ -4,7 +4,7 @@ import { useInterval } from '@/core/helpers/time/useInterval';
 import { useAppDispatch } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { getUserProfile } from '@/features/account/state/newerUserActions';
-import { selectEmailVerified } from '@/features/account/state/userSelectors';
+import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
 import { searchSignUpPn } from '../state/signUpActions';
 import { selectVerifyingPnFound, selectVerifyPnSearchTime } from '../state/signUpSelectors';
 

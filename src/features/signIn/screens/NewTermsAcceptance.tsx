@@ -8,7 +8,7 @@ import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { updateUserAcceptedTerms } from '@/features/account/state/newerUserActions';
-import * as user from '@/features/account/state/userSelectors';
+import * as user from '@/features/account/state/newerUserSelectors';
 import { toast } from '@/platform/toast/toast';
 import { SaveButton } from '@/ui/secondKit/SaveButton';
 import { Text } from '@/ui/Text';
