@@ -1,4 +1,4 @@
-import { reportError } from './reportError';
+import { logError } from './logError';
 
 const PAUSE = 2000;
 
@@ -8,7 +8,7 @@ export async function untilLoaded<Loaded>(load: () => Promise<Loaded>): Promise<
     try {
       return await load();
     } catch (error) {
-      reportError('Part of the app', error);
+      logError('Part of the app', error);
       await new Promise(resolve => setTimeout(resolve, PAUSE));
     }
   }

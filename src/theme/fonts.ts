@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { loadFace } from '@/platform/loadFace/loadFace';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { ThemeManager } from './ThemeManager';
 
 /** The faces behind the font names of the themes. Each serves every weight. Android takes them from `app.config.ts`. */
@@ -21,6 +21,6 @@ export async function loadFonts() {
   const names = [main.FONT_IOS, main.FONT_ANDROID, main.FONT_LIGHT, main.FONT_BOLD].map(String);
   const fonts = Object.entries(faces).filter(([name]) => names.includes(name));
   await Promise.all(fonts.map(([name, file]) => loadFace(name, file))).catch(error =>
-    reportError('Fonts', error),
+    logError('Fonts', error),
   );
 }

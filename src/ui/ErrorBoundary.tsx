@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 
 type ErrorBoundaryProps = {
   /** For the report. */
@@ -21,7 +21,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boole
   private retry = () => this.setState({ failed: false });
 
   override componentDidCatch(error: unknown) {
-    reportError(this.props.place, error);
+    logError(this.props.place, error);
     this.props.onError?.();
   }
 

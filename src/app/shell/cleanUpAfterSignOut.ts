@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import { constants } from '@/core/helpers/constants';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { texts } from '@/core/texts/texts';
@@ -18,7 +18,7 @@ const keptKeys: string[] = [deviceToken, fcmDeviceToken, appUnlockKey, recommend
 /** Removes the guest's data from the device and starts the app anew. */
 export async function cleanUpAfterSignOut(dispatch: Dispatch, navigator: Navigator) {
   // They name the guest's orders. A phone that won't take them down doesn't keep the guest from leaving.
-  pushService.dismissAll().catch(error => reportError('Sign-out', error));
+  pushService.dismissAll().catch(error => logError('Sign-out', error));
   try {
     const keys = await storage.getAllKeys();
     await storage.multiRemove(keys.filter(key => !keptKeys.includes(key)));
@@ -31,7 +31,7 @@ export async function cleanUpAfterSignOut(dispatch: Dispatch, navigator: Navigat
     if (fcm) dispatch(setFcmDeviceToken(fcm));
     navigator.resetTo(routeTo('LoadingPage', { signOut: true }));
   } catch (error) {
-    reportError('Sign-out', error);
+    logError('Sign-out', error);
     toast.show(texts.signOutRequestFail);
   }
 }

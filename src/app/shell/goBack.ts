@@ -2,7 +2,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import type { RootState } from '@/core/state/RootState';
-import { selectIsSaving } from '@/features/account/state/userReducerSelectors';
+import { selectIsSaving } from '@/features/account/state/userSelectors';
 import { checkUserProfileSave } from './checkUserProfileSave';
 
 /** Back to the tickets list where it lies in the stack, else one page back. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
@@ -30,7 +30,7 @@ export function useLiveTheme() {
       if (version) return void dispatch(setAppThemeVersion(String(version)));
       const theme = ThemeManager.customTheme as DatabaseValue;
       FirebaseDatabase.setUserTheme(userId, DB_ROUTES.theme.styles, theme).catch(error =>
-        reportError('Theme', error),
+        logError('Theme', error),
       );
     });
   };

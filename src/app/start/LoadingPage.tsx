@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { config } from '@/core/config/config';
 import { getClientToken } from '@/core/config/selectors';
 import { namedImages } from '@/core/config/specificImages';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { _navPages } from '@/core/navigation/_navPages';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
@@ -57,7 +57,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
     }
     dispatch(init({ noDataLoading: true }));
     if (getClientToken(store.getState())) requestData();
-    else restoreOlderSession(dispatch).catch(error => reportError('Session', error));
+    else restoreOlderSession(dispatch).catch(error => logError('Session', error));
   });
   useEffect(() => onMount(), []);
 
@@ -88,7 +88,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
       new UrlHandler(link, store).handleUrl(true);
     } catch (error) {
       // The handler has opened the start page by then.
-      reportError('Launch link', error);
+      logError('Launch link', error);
     }
   };
 
@@ -107,7 +107,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
     // Where the session could not be restored, the data came without the opening animation, which does this.
     splashScreen.hide();
     open().catch(error => {
-      reportError('Start', error);
+      logError('Start', error);
       resetTo(_navPages.NetworkError);
     });
   };
@@ -118,7 +118,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
         try {
           await fillStore(dispatch, data!);
         } catch (error) {
-          reportError('Start data', error);
+          logError('Start data', error);
           return onFailure();
         }
         return openFirstPage();

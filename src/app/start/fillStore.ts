@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
@@ -47,6 +47,6 @@ export async function restoreProfile(dispatch: Dispatch) {
     const profile = JSON.parse((await storage.getItem(keys.profile)) ?? 'null');
     if (profile) dispatch(setUserProfileData(profile));
   } catch (error) {
-    reportError('Stored profile', error);
+    logError('Stored profile', error);
   }
 }

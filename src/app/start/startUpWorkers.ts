@@ -5,7 +5,7 @@ import {
   getUserToken,
   selectStartDataParams,
 } from '@/core/config/selectors';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
@@ -50,7 +50,7 @@ export function* init({ meta }: ActionOf<typeof app.types.INIT>) {
     try {
       yield call(restoreSession);
     } catch (error) {
-      reportError('Session', error);
+      logError('Session', error);
       yield put(app.getStartData());
     }
   }

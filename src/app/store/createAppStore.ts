@@ -1,6 +1,6 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import type { AppStore } from '@/core/state/hooks';
 import { middlewareList } from './middlewares';
 import { createRootReducer } from './slices';
@@ -8,7 +8,7 @@ import { rootWatchers } from './workers';
 
 /** The one store of the app. Call it after the start-up steps: its first values copy the configuration. */
 export function createAppStore(): AppStore {
-  const workerRunner = createSagaMiddleware({ onError: error => reportError('Workers', error) });
+  const workerRunner = createSagaMiddleware({ onError: error => logError('Workers', error) });
   const store = createStore(
     createRootReducer(),
     applyMiddleware(...(middlewareList as unknown as Middleware[]), workerRunner),

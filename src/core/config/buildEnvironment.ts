@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { linkedServices } from '@/platform/realServices/linkedServices';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { showAlert } from '@/platform/alert/alert';
 
 /**
@@ -56,6 +56,6 @@ export function announceMissingSettings(environment: BuildEnvironment, isRelease
     );
   }
   if (missing.length === 0) return;
-  reportError('Build settings', missing.join(' '));
+  logError('Build settings', missing.join(' '));
   showAlert('Build settings', missing.join('\n'));
 }

@@ -1,5 +1,5 @@
 import { config } from '@/core/config/config';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { demandShape } from './endpointOf';
 import { exchange } from './exchange';
 import { HttpError } from './HttpError';
@@ -25,7 +25,7 @@ export async function _fetch<Body>({ successCallback, errorCallback, ...request 
   try {
     outcome();
   } catch (error) {
-    reportError(request.url, error);
+    logError(request.url, error);
   }
 }
 

@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import type { AppAction } from '@/core/state/Actions';
 import { watchSession } from '@/core/state/sessionNumber';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import type { PendingRequest, Send } from './apiCallMiddleware';
 import { demandShape } from './endpointOf';
 import { HttpError } from './HttpError';
@@ -73,7 +73,7 @@ async function resolve(
   try {
     next(isRSAA ? { ...rest, type: SUCCESS, serverResponse } : { ...action, serverResponse });
   } catch (error) {
-    reportError(SUCCESS, error);
+    logError(SUCCESS, error);
     // A slice that throws leaves the whole state as it was; when a screen throws, the reply has been taken.
     if (getState() === before && !purchases.includes(type)) fail(error);
   }

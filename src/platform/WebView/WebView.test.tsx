@@ -4,7 +4,7 @@ import type { WebViewSource } from './contract';
 import { WebView } from './WebView';
 
 jest.mock('../links/links', () => require('../links/links.fake'));
-jest.mock('../reportError');
+jest.mock('../logError');
 
 const venue: WebViewSource = { uri: 'https://venue.test/info' };
 const text: WebViewSource = { html: '<p>Welcome</p>' };

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { WebView as Native } from 'react-native-webview';
-import { reportError } from '../reportError';
+import { logError } from '../logError';
 import { isWebAddress, siteOf } from '../links/address';
 import { links } from '../links/links';
 import { bridgeScript } from './bridgeScript';
@@ -18,7 +18,7 @@ const isOf = (source: WebViewSource, url: string) =>
  */
 function staysInside(url: string) {
   if (isWebAddress(url) || url.startsWith('about:blank')) return true;
-  links.openApp(url).catch(error => reportError('A link of a web page', error));
+  links.openApp(url).catch(error => logError('A link of a web page', error));
   return false;
 }
 

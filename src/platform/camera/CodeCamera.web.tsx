@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { reportError } from '../reportError';
+import { logError } from '../logError';
 import type { CodeCameraProps } from './contract';
 
 const LOOK_EVERY = 200;
@@ -45,7 +45,7 @@ export function CodeCamera({ torch, style, onCode, onUnavailable }: CodeCameraPr
         if (text !== undefined && !gone) tellCode(text);
       } catch (error) {
         // The decoder comes over the network, which may be back soon.
-        reportError('Reading a code', error);
+        logError('Reading a code', error);
         pause = AFTER_FAILURE;
       }
       if (!gone) next = setTimeout(look, pause);

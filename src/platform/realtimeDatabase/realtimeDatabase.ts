@@ -1,5 +1,5 @@
 import { linkedServices } from '../realServices/linkedServices';
-import { reportError } from '../reportError';
+import { logError } from '../logError';
 import { secretBox } from '../secretBox/secretBox';
 import { createStorage, standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';
@@ -72,7 +72,7 @@ function tell(entry: Listener, tree: DatabaseValue) {
   try {
     entry.listener(value);
   } catch (error) {
-    reportError('A listener of the realtime database', error);
+    logError('A listener of the realtime database', error);
   }
 }
 

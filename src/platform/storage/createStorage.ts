@@ -1,4 +1,4 @@
-import { reportError } from '../reportError';
+import { logError } from '../logError';
 import type { SecretBox } from '../secretBox/contract';
 import { secretKeys, type DeviceStore, type Storage } from './contract';
 
@@ -20,7 +20,7 @@ export function createStorage(store: DeviceStore, box: SecretBox, secrets = secr
     try {
       return [key, await box.open(value.slice(sealMark.length))];
     } catch (error) {
-      reportError(`Opening the secret ${key}`, error);
+      logError(`Opening the secret ${key}`, error);
       await box.seal('');
       // The device has lost the key, and with it the value: as if it had never been stored.
       return [key, null];

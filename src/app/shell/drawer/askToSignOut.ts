@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { texts } from '@/core/texts/texts';
 import { signOut } from '@/features/account/state/userActions';
 import { FirebaseAuth } from '@/features/signIn/workers/FirebaseAuth';
@@ -11,7 +11,7 @@ async function leave(dispatch: Dispatch) {
   try {
     await FirebaseAuth.signOut();
   } catch (error) {
-    reportError('Sign-out', error);
+    logError('Sign-out', error);
     toast.show(texts.signOutRequestFail);
     return;
   }

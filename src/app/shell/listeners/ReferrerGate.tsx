@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { getUserToken } from '@/core/config/selectors';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
@@ -28,11 +28,11 @@ export function ReferrerGate({ children }: { children: ReactNode }) {
     installReferrer
       .getReferrer()
       .then(referrer => referrer && referrer !== DEFAULT_REFERRER && dispatch(sendReferrerData(referrer)))
-      .catch(error => reportError('Install referrer', error));
+      .catch(error => logError('Install referrer', error));
   }, [guestKnown, dispatch]);
 
   useRequestOutcome(selectRequest, {
-    onSuccess: () => installReferrer.deleteReferrer().catch(error => reportError('Install referrer', error)),
+    onSuccess: () => installReferrer.deleteReferrer().catch(error => logError('Install referrer', error)),
   });
   return children;
 }

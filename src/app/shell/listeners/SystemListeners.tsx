@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AppStateWatcher } from './AppStateWatcher';
 import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { setKeyboardState } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
@@ -34,7 +34,7 @@ export function SystemListeners() {
     if (!userId || !before) return;
     storage
       .setItem(constants.asyncStorageKeys.userIdToken, userId)
-      .catch(error => reportError('User id', error));
+      .catch(error => logError('User id', error));
   });
 
   return (

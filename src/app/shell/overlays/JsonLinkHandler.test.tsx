@@ -16,7 +16,7 @@ import { JsonLinkHandler } from './JsonLinkHandler';
 
 jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
 jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
-jest.mock('@/platform/reportError');
+jest.mock('@/platform/logError');
 
 const features = [
   { id: 'food', type: 'core/restaurants' },

@@ -6,7 +6,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { navigateByPn } from '@/features/notifications/state/pushNotificationActions';
 import { selectNavigateTo } from '@/features/notifications/state/pushNotificationReducer';
 import { links } from '@/platform/links/links';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { isShutOut, takesLinks } from '../../navigation/closedPages';
 import { openJsonLink } from '../../navigation/openJsonLink';
 
@@ -31,7 +31,7 @@ export function JsonLinkHandler({ navigator }: { navigator: Navigator | null }) 
 
   useEffect(() => {
     if (!takesJsonLinks || !navigator) return;
-    const report = (error: unknown) => reportError('JSON link', error);
+    const report = (error: unknown) => logError('JSON link', error);
     const _handleOpenURL = (url: string | null) => {
       try {
         if (url && takesLinks(navigator)) openJsonLink(url, store, navigator);

@@ -1,11 +1,11 @@
 import { storage } from '@/platform/storage/storage';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 
 /** Keeps a copy of what the server holds. A device that refuses it is no failure of the request behind it. */
 export async function storageSet(key: string, value: string) {
   try {
     await storage.setItem(key, value);
   } catch (error) {
-    reportError(`Copy of ${key}`, error);
+    logError(`Copy of ${key}`, error);
   }
 }

@@ -1,5 +1,5 @@
 import { call, takeEvery, takeLatest, throttle, type ForkEffect } from 'redux-saga/effects';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import type { ActionOf, ActionType } from '../Actions';
 
 /** Waits for actions and starts a worker for each; runs for the life of the app. */
@@ -13,7 +13,7 @@ const guarded = <Type extends ActionType>(worker: Worker<Type>) =>
     try {
       yield call(worker, action);
     } catch (error) {
-      reportError(`Worker of ${action.type}`, error);
+      logError(`Worker of ${action.type}`, error);
     }
   };
 

@@ -3,7 +3,7 @@ import { useAppStore } from '@/core/state/hooks';
 import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { formValuesOf } from '../rules/profileForm';
 import { setInputsValues } from '../state/userActions';
-import { selectProfileValues } from '../state/userReducerSelectors';
+import { selectProfileValues } from '../state/userSelectors';
 import { selectEmailVerified, selectUserProfile } from '../state/newerUserSelectors';
 
 const REMINDER_DELAY = 1000;

@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { isFormValid, saveBodyOf, type FormValues } from '../rules/profileForm';
 import { updateUserProfileData } from '../state/userActions';
-import { selectIsSaving, selectSaveProfileStatus } from '../state/userReducerSelectors';
+import { selectIsSaving, selectSaveProfileStatus } from '../state/userSelectors';
 import { selectUserProfile } from '../state/newerUserSelectors';
 
 /** Gives the function that checks and saves the profile form; the page leaves when that has succeeded. */

@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import { DiscountAccountBalance } from '../components/DiscountAccountBalance';
 import { stylize, stylizeConst } from '../components/discountAccountStyles';
 import { getUserProfileData, refreshDiscountAccount } from '../state/userActions';
-import { selectIsRefresh, selectProfileCopy, selectRefreshStatus } from '../state/userReducerSelectors';
+import { selectIsRefresh, selectProfileCopy, selectRefreshStatus } from '../state/userSelectors';
 
 /** The balances that pay a part of the guest's purchases. */
 export function DiscountAccountPage() {

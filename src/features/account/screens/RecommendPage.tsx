@@ -13,7 +13,7 @@ import {
 } from '../components/recommend/recommendBlocks';
 import { stylize } from '../components/recommend/recommendStyles';
 import { getShareData } from '../state/userActions';
-import { selectShareData, selectShareDataError, selectShareDataLoading } from '../state/userReducerSelectors';
+import { selectShareData, selectShareDataError, selectShareDataLoading } from '../state/userSelectors';
 import { shareInvitation } from '../workers/shareInvitation';
 
 /** The guest's own code, to be shared with a friend. Whoever opens the page asks for its data. */

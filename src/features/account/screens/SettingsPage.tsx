@@ -11,7 +11,7 @@ import { useLanguageRebuild } from '../hooks/useLanguageRebuild';
 import { isProfile } from '../rules/isProfile';
 import { languageLabel, offeredLanguages } from '../rules/languages';
 import { setUserLanguage, setUserProfileData } from '../state/userActions';
-import { selectOlderLanguageRequest, selectProfileCopy } from '../state/userReducerSelectors';
+import { selectOlderLanguageRequest, selectProfileCopy } from '../state/userSelectors';
 
 /** The guest chooses a language. The app speaks it once the server has saved it. */
 export function SettingsPage() {

@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { _navPages } from '@/core/navigation/_navPages';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
@@ -26,7 +26,7 @@ export const recommendLinkExpiryMiddleware: AppMiddleware =
   action => {
     const result = next(action);
     if (config.enableRecommendation) {
-      followEntryTime(action, dispatch).catch(error => reportError('Recommendation code', error));
+      followEntryTime(action, dispatch).catch(error => logError('Recommendation code', error));
     }
     return result;
   };

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { share } from '@/platform/share/share';
 import { toast } from '@/platform/toast/toast';
 
@@ -14,7 +14,7 @@ export async function shareInvitation({ shareTitle, linkUrl }: { shareTitle: str
     );
     if (result === 'copied') toast.show(texts.copiedToClippboard);
   } catch (error) {
-    reportError('Sharing', error);
+    logError('Sharing', error);
     toast.show(texts.genericAppError);
   }
 }

@@ -18,7 +18,7 @@ import { analyticsServices, loggedEvents } from '@/platform/analyticsServices/an
 import { logEvent } from './analyticsActions';
 import { analyticsMiddleware } from './analyticsMiddleware';
 
-jest.mock('@/platform/reportError');
+jest.mock('@/platform/logError');
 
 const home = setRoute(routeTo('MarketingMessagesList'));
 const order = submitOrder({

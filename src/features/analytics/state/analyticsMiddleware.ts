@@ -3,7 +3,7 @@ import { getUserToken } from '@/core/config/selectors';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { analyticsEventMap, type AnalyticsEvent } from '../rules/analyticsEventMap';
 
 function log(action: AppAction, userId: string) {
@@ -18,7 +18,7 @@ function log(action: AppAction, userId: string) {
       const [name, params] = eventOf(action);
       if (service) service.logEvent(name, { ...params, user_id: userId });
     } catch (error) {
-      reportError('Analytics', error);
+      logError('Analytics', error);
     }
   }
 }

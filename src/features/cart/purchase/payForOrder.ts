@@ -1,7 +1,7 @@
 import { inCents } from '@/core/helpers/money';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { toast } from '@/platform/toast/toast';
 import type { FixedOrder } from './fixOrder';
 import type { Unsettled } from './openUnsettledOrders';
@@ -38,7 +38,7 @@ export async function payForOrder(
       return unsettled.change(now => ({ ...now, charges: [...now.charges, note] }));
     },
   }).catch((error): NetsResult => {
-    reportError('Card payment', error);
+    logError('Card payment', error);
     return { paid: false };
   });
 

@@ -5,7 +5,7 @@ import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { findChange } from './findChange';
 import { fixOrder, type FixedOrder } from './fixOrder';
 import { lookUpOrders, type LookedUp } from './lookUpOrder';
@@ -62,7 +62,7 @@ async function alone(
     setStep('asking');
     return await run(setStep);
   } catch (error) {
-    reportError('Purchase', error);
+    logError('Purchase', error);
     return unconfirmed();
   } finally {
     setStep(null);

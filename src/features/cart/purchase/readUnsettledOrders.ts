@@ -1,6 +1,6 @@
 import type { SubmitOrderPayload } from '@/api/records';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
 import { nothingUnsettled, type CardCharge, type UnsettledOrders } from './UnsettledOrders';
 
@@ -24,7 +24,7 @@ export async function readUnsettledOrders(userId: string): Promise<UnsettledOrde
     const text = await storage.getItem(asyncStorage.UNSETTLED_ORDERS);
     return text === null ? nothingUnsettled : parse(text, userId);
   } catch (error) {
-    reportError('Unsettled orders', error);
+    logError('Unsettled orders', error);
     return error instanceof SyntaxError ? nothingUnsettled : undefined;
   }
 }

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { CouponRecord } from '@/api/records';
 import { showToast } from '@/core/helpers/helpers';
 import { texts } from '@/core/texts/texts';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { share } from '@/platform/share/share';
 
 export async function shareCoupon({ sharing }: CouponRecord) {
@@ -17,6 +17,6 @@ export async function shareCoupon({ sharing }: CouponRecord) {
     );
     if (result === 'copied') showToast(texts.copiedToClippboard);
   } catch (error) {
-    reportError('Sharing a coupon', error);
+    logError('Sharing a coupon', error);
   }
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
 import { selectCoordinates } from '@/core/config/selectors';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import type { PlaceMarker } from '@/platform/Map/contract';
@@ -21,8 +21,7 @@ export function GoogleMapPage() {
   const guest = guestMarker(useAppSelector(selectCoordinates));
 
   const goThere = () => {
-    if (place)
-      openInMaps(place.coordinate, place.title).catch(error => reportError('Opening the maps', error));
+    if (place) openInMaps(place.coordinate, place.title).catch(error => logError('Opening the maps', error));
   };
   return (
     <View style={stylize('page')}>

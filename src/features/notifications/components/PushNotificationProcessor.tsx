@@ -6,13 +6,13 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { unsetNewOrderStatuses, updateOrderStatusByPN } from '@/features/orders/state/orderActions';
 import { selectStatusesToUpdate, selectSubmittedOrder } from '@/features/orders/state/orderSelectors';
 import { selectAppState, setDeviceToken } from '@/features/session/state/appSettingsReducer';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { forgetShownNotifications, setOrderStatusPushNotification } from '../service/localNotifications';
 import type { PushNotificationService } from '../service/PushNotificationService';
 import { addAppActivePn, addAppBgPn, addUserInteractionPn } from '../state/pushNotificationActions';
 import { PushNotificationQueue } from './PushNotificationQueue';
 
-const report = (error: unknown) => reportError('Notification', error);
+const report = (error: unknown) => logError('Notification', error);
 
 /** Hands what push messages bring to those whom it concerns. On iOS that is the newer layer's work. */
 export function PushNotificationProcessor({ service }: { service: PushNotificationService }) {

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { useAppStore } from '@/core/state/hooks';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { createPnProcessor } from '../service/createPnProcessor';
 import { removeAppActivePn, removeAppBgPn, removeUserInteractionPn } from '../state/pushNotificationActions';
 
@@ -25,7 +25,7 @@ export function PushNotificationQueue() {
         try {
           pnProcessor(push, { inFront: queue === 'appActivePn' });
         } catch (error) {
-          reportError('Push', error);
+          logError('Push', error);
         }
       }
     };

@@ -3,7 +3,7 @@ import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
 import type { PushNotification } from '@/platform/pushService/contract';
 import { pushService } from '@/platform/pushService/pushService';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
 import { hasItsData } from '../rules/hasItsData';
 import type { QueuedPush } from '../state/pushNotificationReducer';
@@ -57,7 +57,7 @@ export class PushNotificationService {
     storage
       .getItem(key)
       .then(stored => (stored === token ? undefined : storage.setItem(key, token)))
-      .catch(error => reportError('Push token', error));
+      .catch(error => logError('Push token', error));
   };
 
   /** Ends when the notification is up. A push that is refused gives its error as the result. */

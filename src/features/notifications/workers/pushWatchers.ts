@@ -10,7 +10,7 @@ import { selectMessagesById } from '@/features/messages/state/messagesSelectors'
 import { updateStatusByNotification } from '@/features/orders/state/newerOrderActions';
 import { getTicketedCoupons } from '@/features/tickets/state/newerTicketActions';
 import { appIsActive } from '@/platform/appState/appStateChanges';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import * as kinds from '../rules/notificationKinds';
 import type { ParsedNotification } from '../rules/parseRemoteMessage';
 import { onBeforeCreate, showLocalNotification } from '../service/showLocalNotification';
@@ -25,7 +25,7 @@ function onNotification(
     try {
       yield call(worker, notification);
     } catch (error) {
-      reportError(`Push "${notification.type}"`, error);
+      logError(`Push "${notification.type}"`, error);
     }
   }
 

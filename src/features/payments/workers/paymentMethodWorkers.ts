@@ -1,7 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { PaymentMethod } from '@/api/records';
 import { storageSet } from '@/core/helpers/storage/storageSet';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
@@ -20,7 +20,7 @@ async function readStored(): Promise<PaymentMethod | null> {
   try {
     return JSON.parse((await storage.getItem(PAYMENT_METHOD)) ?? 'null');
   } catch (error) {
-    reportError('Stored payment method', error);
+    logError('Stored payment method', error);
     return null;
   }
 }

@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { links } from '@/platform/links/links';
 
 /** Opens another app by its address; where the phone lacks that app, a web page instead. */
@@ -6,6 +6,6 @@ export async function openApp(address: string, webPage: string) {
   try {
     await links.openApp(address).catch(() => links.open(webPage));
   } catch (error) {
-    reportError('Opening another app', error);
+    logError('Opening another app', error);
   }
 }

@@ -6,7 +6,7 @@ import { read } from '@/core/state/workers/read';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getSelectedCart } from '@/features/payments/state/newerCartSelectors';
 import { validateSelectedCart } from '@/features/payments/state/validateSelectedCart';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { ShoppingCartCouponTypes } from '../rules/cartKinds';
 import { getFilteredRecommendedProducts } from '../rules/getFilteredRecommendedProducts';
 import * as routines from '../state/shoppingCartRoutines';
@@ -59,7 +59,7 @@ function* createOrSelectCart({ payload }: ActionOf<typeof routines.createOrSelec
     yield takeCart(cart);
     yield put(routines.refreshSelectedCart.action());
   } catch (error) {
-    reportError('Failure in create shopping cart', error);
+    logError('Failure in create shopping cart', error);
   }
 }
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { selectStartDataRequestStatus } from '@/core/config/selectors';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
@@ -29,7 +29,7 @@ export function UnlockAppPage({ navigator }: ScreenProps) {
 
   const reloadStartData = () => {
     dispatch(setUnLockAppStatus(false, startDataLoaded));
-    storage.setItem(asyncStorage.APP_UNLOCK_KEY, key).catch(error => reportError('Access key', error));
+    storage.setItem(asyncStorage.APP_UNLOCK_KEY, key).catch(error => logError('Access key', error));
     dispatch(setAppUnlockKey(key));
     navigator.resetTo(routeTo('LoadingPage'));
   };

@@ -4,7 +4,7 @@ import { getStartDataRequest } from '@/core/config/selectors';
 import { useAppStore } from '@/core/state/hooks';
 import { watchSession } from '@/core/state/sessionNumber';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { getStartData } from '@/features/session/state/appActions';
 import { applyStartData } from '../state/applyStartData';
 
@@ -22,7 +22,7 @@ export function useAccountData(signedIn: boolean) {
       try {
         applyStartData(store.dispatch, data);
       } catch (error) {
-        reportError('Start data', error);
+        logError('Start data', error);
         return setStage('failed');
       }
       applied.current = true;

@@ -6,7 +6,7 @@ import { useHasFocus } from '@/core/navigation/useHasFocus';
 import { useAppStore } from '@/core/state/hooks';
 import { stylize, stylizeConst } from '@/features/account/components/profile/userProfileStyles';
 import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { Loader } from '@/ui/loaders/Loader';
 import { profileRoute } from '../navigation/profileRoute';
 import { restorePendingAddress } from '../workers/restorePendingAddress';
@@ -18,7 +18,7 @@ export function UserProfileContainer(page: ScreenProps<'UserProfileContainer'>) 
 
   const leadOn = useEffectEvent(() => {
     if (!isOnTop(page)) return;
-    restorePendingAddress(store).catch(error => reportError('Pending address', error));
+    restorePendingAddress(store).catch(error => logError('Pending address', error));
     page.navigator.replace(profileRoute(selectUserProfile(store.getState())));
   });
   // Once more with the focus: another page may have been opened over it in the same moment.

@@ -1,6 +1,6 @@
-import { reportError } from '../../reportError';
+import { logError } from '../../logError';
 
 /** Counting must never disturb the guest, whether a service throws at once or fails later. */
 export function quietly(service: string, call: () => unknown) {
-  (async () => call())().catch(error => reportError(service, error));
+  (async () => call())().catch(error => logError(service, error));
 }

@@ -3,7 +3,7 @@ import { get, getDatabase, goOnline, onValue, ref, set, type DataSnapshot } from
 import { appState } from '../../appState/appState';
 import { connectivity } from '../../connectivity/connectivity';
 import type { DatabaseValue, RealtimeDatabase } from '../../realtimeDatabase/contract';
-import { reportError } from '../../reportError';
+import { logError } from '../../logError';
 
 /** The client throws at `undefined` and NaN, and leaves holes in the lists that it gives. */
 const asJson = (value: unknown): DatabaseValue => JSON.parse(JSON.stringify(value ?? null));
@@ -21,7 +21,7 @@ export function createFirebaseDatabase(app: FirebaseApp): RealtimeDatabase | und
     write: async (path, value) => set(ref(database, path), asJson(value)),
     read: async path => asJson((await get(ref(database, path))).val()),
     listen(path, listener) {
-      const report = (error: unknown) => reportError('A listener of the realtime database', error);
+      const report = (error: unknown) => logError('A listener of the realtime database', error);
       const tell = (snapshot: DataSnapshot) => {
         try {
           listener(asJson(snapshot.val()));

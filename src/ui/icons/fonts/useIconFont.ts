@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { reportError } from '@/platform/reportError';
+import { logError } from '@/platform/logError';
 import { isIconLib } from '../IconLibs';
 import { iconFonts } from './iconFonts';
 
@@ -13,7 +13,7 @@ export function useIconFont(lib: string | undefined, glyph: string) {
     let shown = true;
     iconFonts.load(lib, glyph).then(
       () => shown && redraw(),
-      error => reportError(`Icons of ${lib}`, error),
+      error => logError(`Icons of ${lib}`, error),
     );
     return () => {
       shown = false;

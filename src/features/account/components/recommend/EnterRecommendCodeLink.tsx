@@ -2,7 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { TavleroLink } from '@/ui/form/TavleroLink';
 import { submitRecommendCode } from '../../state/userActions';
-import { selectMayEnterCode } from '../../state/userReducerSelectors';
+import { selectMayEnterCode } from '../../state/userSelectors';
 import { RecommendCodeModal } from './RecommendCodeModal';
 
 /** While a friend's code may be entered: the link to that, and the window that asks for it. */
