@@ -111,6 +111,27 @@ test('a tap opens an order that only the server knows of', async ({ page, contro
   await expect.poll(() => readQrCode(page)).toBe(verificationCode);
 });
 
+test('a tap opens its order while the home page is refreshed, and after that has failed', async ({
+  page,
+  control,
+}) => {
+  await listenAtHome(page, control);
+  const asked = new Promise<Route>(resolve => void page.route(/\/initialdata/, resolve, { times: 1 }));
+  await buttons(page, fi.refreshButton).first().press('Enter');
+  const refresh = await asked;
+  await control('POST', '/orders/tilaus-nouto/status', { code: 'ready' });
+  await tapBanner(page);
+  await expectRoute(page, 'OrderDetailsPage');
+  await page.goBack();
+  await expectRoute(page, 'ZefStartPage');
+
+  await refresh.abort();
+  await expect.poll(() => storeOf(page).read(state => state.app.startDataRequest.status)).toBe(3);
+  await control('POST', '/orders/tilaus-katsomo/status', { code: 'ready' });
+  await tapBanner(page);
+  await expectRoute(page, 'OrderDetailsPage');
+});
+
 test('a guest reads messages from their notifications and from the list', async ({ page, control }) => {
   await listenAtHome(page, control);
   await buttons(page, /Revontulet – Korpit/)

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { selectStartDataRequestStatus } from '@/core/config/selectors';
+import { getAppStartData } from '@/core/config/selectors';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
-import { isSuccess } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { openTappedPush } from '../navigation/openTappedPush';
@@ -15,9 +14,8 @@ type Props = {
   takesLinks: (navigator: Navigator) => boolean;
 };
 
-/** A tap waits for the start data. */
-const selectDuePush = (state: RootState) =>
-  isSuccess(selectStartDataRequestStatus(state)) ? selectUserRedirectPn(state) : null;
+/** A tap waits for the first start data, but for no later ones: the guest may be standing at the counter. */
+const selectDuePush = (state: RootState) => (getAppStartData(state) ? selectUserRedirectPn(state) : null);
 
 /** Opens the page that a tapped push message is about. Every scene has one: the first takes the push away. */
 export function PushNotificationRedirect({ navigator, takesLinks }: Props) {
