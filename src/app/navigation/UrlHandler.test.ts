@@ -57,6 +57,8 @@ it.each<[string, string | null, string | null, { refused?: true; code?: string }
   ['event/evening', 'push GroupedEvent', 'push GroupedEvent', {}],
   ['event/', home, null, {}],
   ['referrer/FRIEND', home, null, { code: '/recommendation/submit/FRIEND' }],
+  ['referrer/YST%C3%84V%C3%84%201', home, null, { code: '/recommendation/submit/YST%C3%84V%C3%84%201' }],
+  ['referrer/50%', home, null, { code: '/recommendation/submit/50%25' }],
   ['referrer/', home, null, {}],
   ['payment/returning/7', home, null, {}],
   ['Event/match', home, null, { refused: true }],

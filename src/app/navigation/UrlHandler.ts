@@ -35,6 +35,15 @@ function onFirst<Value>(
   });
 }
 
+/** A link can't hold a blank or an "Ä" as it is. Whoever wrote one with a lone "%" meant just that. */
+function decoded(text = '') {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 /**
  * Opens what a link names: `<scheme>://event/<id>` an event's page, `<scheme>://referrer/<code>` hands in a
  * friend's code. `<scheme>://payment/…` belongs to the payment that waits for it.
@@ -55,7 +64,7 @@ export class UrlHandler {
   /** `isStart`: the app was launched by this link, so some page has to open in any case. */
   handleUrl(isStart = false): false | void {
     const link = UrlHandler._parsePageToOpen(this.url);
-    const parameter = link?.params[0];
+    const parameter = decoded(link?.params[0]);
     if (link?.page === 'event' && parameter) return this.openEventOf(parameter);
     if (link?.page === externalDeepLinkKey && parameter) this.store.dispatch(submitRecommendCode(parameter));
 
