@@ -2,13 +2,16 @@ import {
   button,
   buttons,
   expect,
+  expectRoute,
   fromMenu,
   heading,
+  holdNext,
   openHome,
   openPage,
   press,
   requests,
   signIn,
+  swipe,
   test,
 } from '../support';
 
@@ -106,6 +109,35 @@ test('an order that was handed over leaves the open orders within one poll', asy
   await control('POST', `/orders/${open.id}/status`, { code: 'completed' });
   await page.clock.fastForward(30_000);
   await expect(button(page, 'Tilaukseni (1)')).toBeVisible();
+});
+
+test('the menu opens during a slow start, which ends once the guest is back from a page', async ({
+  page,
+  control,
+}) => {
+  await signIn(control);
+  const start = await holdNext(page, '**/initialdata*');
+  const fonts: string[] = [];
+  page.on(
+    'request',
+    request => void (/(Icons|Awesome|Entypo)[^/]*\.ttf/.test(request.url()) && fonts.push(request.url())),
+  );
+  await page.goto('/');
+  await expect.poll(start.isHeld).toBe(true);
+  expect(fonts).toEqual([]);
+  await swipe(page, { x: 5, y: 400 }, [150, 0]);
+  await press(page, 'Sulje');
+  await expect(button(page, 'Sulje')).toBeHidden();
+
+  await swipe(page, { x: 5, y: 400 }, [150, 0]);
+  await press(page, 'Liput');
+  await expectRoute(page, 'TicketsPage');
+  await start.letGo();
+  await expect(button(page, /Suvi-illan konsertti/)).toBeVisible();
+  await expectRoute(page, 'TicketsPage');
+  await page.goBack();
+  await expectRoute(page, 'ZefStartPage');
+  await expect(heading(page, 'Moi Vilja')).toBeInViewport();
 });
 
 test('a drag from the left edge opens the drawer, also over a web page', async ({ page, context }) => {

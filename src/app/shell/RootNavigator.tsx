@@ -89,6 +89,7 @@ export function RootNavigator() {
             <ErrorBoundary place="Drawer" retryWith={drawerOpen}>
               <DrawerContent
                 key={themeVersion}
+                open={drawerOpen}
                 navigator={navigator}
                 route={focused}
                 closeDrawer={closeDrawer}

@@ -8,6 +8,7 @@ import { _navPages } from '@/core/navigation/_navPages';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { selectRoute } from '@/core/navigation/routerReducer';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
@@ -65,20 +66,30 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
     if (token && !before && isOnTop(page)) requestData();
   });
 
-  /** Something else may have led the guest away in the meantime. */
-  const resetTo = (target: RouteRecord) => {
-    if (isOnTop(page)) navigator.resetTo({ ...target });
+  /** The menu may have led the guest to a page above this one: the first page opens once they are back. */
+  const onReturn = useRef(() => {});
+  const untilSeen = async () => {
+    if (!isOnTop(page)) await new Promise<void>(resolve => (onReturn.current = resolve));
+  };
+  useStoreChange(selectRoute, focused => focused === route && onReturn.current());
+
+  const resetTo = async (target: RouteRecord) => {
+    await untilSeen();
+    navigator.resetTo({ ...target });
   };
 
   const leaveTo = async (target: RouteRecord) => {
+    await untilSeen();
     const next = { ...target };
     drawAhead(next);
     await animation.close();
-    if (isOnTop(page)) navigator.resetTo(next);
-    else drawAhead(null);
+    if (!isOnTop(page)) drawAhead(null);
+    await untilSeen();
+    navigator.resetTo(next);
   };
 
   const openFirstPage = async () => {
+    await untilSeen();
     const { data } = selectStartDataRequest(store.getState());
     const link = await takeLaunchLink();
     if (data?.user.emailVerifiedByUser && !data.user.termsAccepted)
@@ -102,7 +113,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
 
   /** One start opens one page: later start data are for the pages, not for this one. */
   const once = (open: () => Promise<void>) => {
-    if (left.current || !isOnTop(page)) return;
+    if (left.current) return;
     left.current = true;
     // Where the session could not be restored, the data came without the opening animation, which does this.
     splashScreen.hide();

@@ -1,5 +1,5 @@
-import { useDeferredValue, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { useDeferredValue, useState, type ReactNode } from 'react';
+import { Platform, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { Text } from '@/ui/Text';
@@ -14,13 +14,15 @@ import { useSeatPageEntry } from './useSeatPageEntry';
 const AfterThePage = ({ children }: { children: ReactNode }) => useDeferredValue(children, null);
 
 /** The main menu. */
-export function DrawerContent(page: DrawerPage) {
+export function DrawerContent({ open, ...page }: DrawerPage & { open: boolean }) {
   const dispatch = useAppDispatch();
   const guest = useAppSelector(selectDrawerGuest);
   const { top, bottom } = useSafeAreaInsets();
   useSeatPageEntry();
-  // The fonts of its icons would share the line with what the launch waits for.
-  if (page.route.title === 'LoadingPage') return null;
+  // Browsers fetch the fonts of its icons, which would share the line with what the launch waits for.
+  const [isNeeded, setNeeded] = useState(Platform.OS !== 'web');
+  if (!isNeeded && (open || page.route.title !== 'LoadingPage')) setNeeded(true);
+  if (!isNeeded) return null;
 
   return (
     <AfterThePage>
