@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import { logError } from '@/platform/logError';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
@@ -22,10 +23,8 @@ const keys = constants.asyncStorageKeys;
 export async function fillStore(dispatch: Dispatch, data: StartData) {
   applyStartData(dispatch, data);
   dispatch(setEvents(data.events));
-  await storage.multiSet([
-    [keys.profile, JSON.stringify(data.user)],
-    [keys.userIdToken, data.user.id],
-  ]);
+  await storageSet(keys.profile, JSON.stringify(data.user));
+  await storageSet(keys.userIdToken, data.user.id);
   await cacheImages(data.preload);
 }
 

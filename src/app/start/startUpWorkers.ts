@@ -18,6 +18,7 @@ import { setStartGuideFlag } from '@/features/account/state/newerUserActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { storage } from '@/platform/storage/storage';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
+import { storageSet } from '@/core/helpers/storage/storageSet';
 import { cacheImages } from './cacheImages';
 import * as app from '@/features/session/state/appActions';
 
@@ -34,8 +35,8 @@ function* restoreSession() {
   yield put(setStartGuideFlag(stored.get(START_GUIDE_REVIEWED) ?? null));
   yield put(app.setDeviceInfo(getDeviceInfoHeader()));
   yield put(app.setDeviceCountry(getDeviceCountry()));
-  // Whoever hears of the token may count on finding it again after a restart.
-  if (!storedToken) yield call(storage.setItem, CLIENT_TOKEN, clientToken);
+  // Whoever hears of the token may count on finding it again after a restart, unless the device is full.
+  if (!storedToken) yield call(storageSet, CLIENT_TOKEN, clientToken);
   yield put(app.manageTokens(clientToken, stored.get(USER_ID) ?? null));
 }
 

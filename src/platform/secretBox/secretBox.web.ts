@@ -1,3 +1,4 @@
+import { browserStore } from '../storage/browserStore';
 import { toBytes, toText } from './base64';
 import type { SecretBox } from './contract';
 
@@ -12,17 +13,19 @@ function done<Result>(request: IDBRequest<Result>): Promise<Result> {
   });
 }
 
+const makeKey = () =>
+  crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+
 async function loadKey(): Promise<CryptoKey> {
+  // What it seals then lasts no longer than the key does.
+  if (!browserStore()) return makeKey();
   const opening = indexedDB.open('secretBox', 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore(storeName);
   const database = await done(opening);
   const store = (mode: IDBTransactionMode) => database.transaction(storeName, mode).objectStore(storeName);
   const held = await done(store('readonly').get(keyName));
   if (held) return held;
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
-    'encrypt',
-    'decrypt',
-  ]);
+  const made = await makeKey();
   try {
     await done(store('readwrite').add(made, keyName));
     return made;
