@@ -102,6 +102,8 @@ async function openMatch(device = 'phone', email = 'vakio@esimerkki.test', match
   switchOff.push(keepCartCopy(store));
   store.dispatch(manageTokens(device, null));
   await fillStore(store.dispatch, await loadStartData(store));
+  // Start data without the cards are followed by a question for them.
+  await until(store, state => !state.cartReducer.get('getCreditCardsLoading'));
   await goTo(store, MATCH, match);
   return store;
 }
