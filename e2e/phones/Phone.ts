@@ -77,7 +77,7 @@ export class Phone {
       };
     const later = startTimer(setTimeout);
     this.realm = vm.createContext({
-      ...phoneGlobals(outside, this.views, services ? serviceModules(this.calls) : null),
+      ...phoneGlobals(outside, this.views, services ? serviceModules(this.calls, this.emit) : null),
       setTimeout: later,
       setInterval: startTimer(setInterval as typeof setTimeout),
       clearTimeout,
@@ -108,9 +108,8 @@ export class Phone {
     return vm.runInContext(code, this.realm);
   }
 
-  private emit(event: string, payload: object) {
+  private readonly emit = (event: string, payload?: object) =>
     this.app.__rctDeviceEventEmitter.emit(event, payload);
-  }
 
   /** Gives all that went wrong, once the page has come to rest. */
   async settle() {

@@ -7,7 +7,7 @@ import type { serviceModules } from './services';
 /** Modules of the system that only developers' tools need, and Expo's, which don't come in this way. */
 const NO_TURBO_MODULE = /^Expo|^EX|LogBox|Blob|LocalStorage|SQLite|Performance|IntersectionObs|MutationObs/;
 const NO_EXPO_MODULE = /Go$|Updates|DevLauncher|NativeModulesProxy|JSLogger|Observe/;
-const SERVICES = /RNFB|FBApp|RNGoogleSignin|Ble/;
+const SERVICES = /RNFB|FBApp|RNGoogleSignin|Ble|NetsSdk/;
 
 const versionOf = (name: string): string =>
   JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')).version;

@@ -4,7 +4,7 @@ import { startDemoServer } from '../../demo/server';
 import { TestClient } from '../../demo/testClient';
 import { Phone, type PhoneKind } from './Phone';
 
-async function orderFromHome(phone: Phone) {
+async function orderFromHome(phone: Phone, hasTerminal: boolean) {
   await phone.press(/^Revontulet – Korpit/);
   await phone.press('Selvä!');
   await phone.press('Nouda tiskiltä');
@@ -14,8 +14,10 @@ async function orderFromHome(phone: Phone) {
   await phone.press('Kassalle');
   await phone.press(/^Tilaa:/);
   await phone.press('Kyllä');
-  await phone.fill('Turvakoodi', '123');
-  await phone.press(/^Maksa /);
+  if (!hasTerminal) {
+    await phone.fill('Turvakoodi', '123');
+    await phone.press(/^Maksa /);
+  }
   await phone.see('Kiitos tilauksesta!');
 }
 
@@ -48,7 +50,7 @@ describe('the release goes from the home page to a paid order', { concurrency: t
           await phone.press('OK');
           assert.match(phone.faults.pop()!, /^'Build settings:', 'GOOGLE_SERVICES_\w+ is not set/);
         }
-        await orderFromHome(phone);
+        await orderFromHome(phone, services);
         if (services) await getPush(phone, world);
         assert.deepEqual(phone.faults, []);
         assert.deepEqual(await world.violations(), []);

@@ -1,3 +1,4 @@
+import { exchange } from '../../demo/testClient';
 import { nativeModule, type NativeModule } from './nativeModule';
 
 const firebaseOptions = {
@@ -8,8 +9,24 @@ const firebaseOptions = {
   databaseURL: 'http://localhost:9?ns=demo',
 };
 
-/** The native modules that a build with all keys has besides. `calls` notes what the services are told. */
-export function serviceModules(calls: string[]) {
+/** Sends an event to the app. */
+export type Send = (event: string, payload?: object) => void;
+
+/** The card terminal's SDK, with a guest who always pays. */
+const cardTerminal = (send: Send) =>
+  nativeModule({
+    start: () => setTimeout(send, 0, 'NetsSdkStart'),
+    async buildTransactionInfo(id: string, success: string) {
+      if (id) await exchange('POST', success);
+      send(id ? 'NetsSdkSuccess' : 'NetsSdkError');
+    },
+  });
+
+/**
+ * The native modules that a build with all keys and the card terminal's SDK has besides. `calls` notes what the services
+ * are told.
+ */
+export function serviceModules(calls: string[], send: Send) {
   const noting = (service: string, methods: string[]): NativeModule =>
     nativeModule(
       Object.fromEntries(
@@ -39,6 +56,7 @@ export function serviceModules(calls: string[]) {
       }),
       NativeRNFBTurboAnalytics: noting('Firebase', ['logEvent', 'setUserId']),
       FBAppEventsLogger: noting('Facebook', ['logEvent']),
+      NetsSdk: cardTerminal(send),
     },
     expo: {
       ExpoNotificationPermissionsModule: {

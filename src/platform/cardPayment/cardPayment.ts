@@ -1,11 +1,12 @@
 import { inAppLanguage } from '../inAppLanguage';
+import { linkedServices } from '../realServices/linkedServices';
 import { watched } from '../watched';
 import type { CardPayment, CardPaymentError, CardPaymentListener } from './contract';
 import type { CardFacts } from './readCard';
 
 /**
  * Stands in for the card-payment SDK inside the app: `CardPaymentHost` shows its form, and the outcome is
- * reported to the addresses that came with the transaction. A build with the real SDK has its bridge here.
+ * reported to the addresses that came with the transaction.
  */
 export interface CardRun {
   /** Whether a card is being registered; else one is charged. */
@@ -108,7 +109,7 @@ export async function confirmRun(run: CardRun, { card, declined }: { card?: Card
   }
 }
 
-export const NetsSdk: CardPayment = {
+const standIn: CardPayment = {
   listen(to) {
     listener = to;
   },
@@ -141,3 +142,5 @@ export const NetsSdk: CardPayment = {
   // The empty transaction that comes before it has ended the run already.
   setRegisterApiError() {},
 };
+
+export const NetsSdk = linkedServices.cardPayment?.() ?? standIn;

@@ -1,3 +1,5 @@
+import type { TurboModule } from 'react-native';
+
 export interface CardPaymentError {
   /** Can be shown to the guest. */
   message?: string;
@@ -43,4 +45,26 @@ export interface CardPayment {
   buildTransactionInfo(transactionId: string, redirectSuccess: string, redirectError: string): void;
   /** The server has refused the transaction. */
   setRegisterApiError(): void;
+}
+
+/** Sent by the native module. Each run ends with one success or one error. */
+export type NetsSdkEvent =
+  /** After `start`, when the SDK needs the transaction. */
+  | 'NetsSdkStart'
+  | 'NetsSdkSuccess'
+  /**
+   * With a `CardPaymentError`: also when the guest gives up, and when no transaction has come. Where that doesn't say
+   * `inDoubt`, the app takes it that no money has moved, and lets the guest pay again.
+   */
+  | 'NetsSdkError';
+
+/**
+ * Only a phone build with the SDK takes real cards. Whoever links it adds a native module that is called "NetsSdk",
+ * sends the events above and has these operations, which come in the order of a run; the app finds it by its name.
+ * React Native asks for the last two of each module that sends events.
+ */
+export interface NetsSdkModule
+  extends TurboModule, Omit<CardPayment, 'listen' | 'listenStart' | 'unsubscribeStart'> {
+  addListener(event: string): void;
+  removeListeners(count: number): void;
 }

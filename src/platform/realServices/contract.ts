@@ -1,6 +1,7 @@
 import type { AnalyticsServices } from '../analyticsServices/contract';
 import type { BeaconRanging } from '../beaconRanging/contract';
 import type { Bluetooth } from '../bluetooth/contract';
+import type { CardPayment } from '../cardPayment/contract';
 import type { PushService } from '../pushService/contract';
 import type { RealtimeDatabase } from '../realtimeDatabase/contract';
 import type { SignInProviders } from '../signInProviders/contract';
@@ -19,6 +20,7 @@ export interface LinkedServices {
   facebookEvents?(): AnalyticsServices['facebook'] | undefined;
   facebookLogin?(): SignInProviders['facebook'] | undefined;
   googleSignIn?(): SignInProviders['google'] | undefined;
+  cardPayment?(): CardPayment | undefined;
   /** Loads nothing. */
   hasFirebase?(): boolean;
 }

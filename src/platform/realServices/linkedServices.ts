@@ -2,12 +2,16 @@
 import { TurboModuleRegistry } from 'react-native';
 import type { LinkedServices } from './contract';
 
-/** The native module that shows a service to be in the build. The keys decide that: see `plugins/services.js`. */
+/**
+ * The native module that shows a service to be in the build. The keys decide that: see `plugins/services.js`. The card
+ * terminal's SDK has none: it is there when somebody has linked it.
+ */
 const nativeModules = {
   firebase: 'NativeRNFBTurboApp',
   facebook: 'FBAppEventsLogger',
   google: 'RNGoogleSignin',
   bluetooth: 'BleManager',
+  cardPayment: 'NetsSdk',
 };
 type Service = keyof typeof nativeModules;
 
@@ -31,5 +35,6 @@ export const linkedServices: LinkedServices = {
   facebookEvents: ifLinked('facebook', () => require('./analytics/facebookEvents').facebookEvents),
   facebookLogin: ifLinked('facebook', () => require('./signIn/facebookLogin').facebookLogin),
   googleSignIn: ifLinked('google', () => require('./signIn/googleSignIn').googleSignIn),
+  cardPayment: ifLinked('cardPayment', () => require('./cardPayment/netsSdk').createNetsSdk()),
   hasFirebase: () => isLinked('firebase'),
 };
