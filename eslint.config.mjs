@@ -38,6 +38,7 @@ const standsAlone = (folder, from, except, message) => ({
 });
 
 const noLists = 'In browsers Animated has no lists: take AnimatedFlatList from @/platform.';
+const wholeText = 'Take the whole text: theme.text(name), or theme.textOver(style, name).';
 
 export default tseslint.config(
   { ignores: ['dist/', 'node_modules/', 'android/', 'ios/', '.cache/', '.expo/', '**/*.js'] },
@@ -58,6 +59,10 @@ export default tseslint.config(
       'no-restricted-syntax': [
         'error',
         { selector: 'JSXMemberExpression[object.name=Animated][property.name=/List$/]', message: noLists },
+        ...['Literal[value', 'TemplateLiteral > TemplateElement[value.raw'].map(key => ({
+          selector: `CallExpression[callee.name=theme] > ${key}=/^FONT_(FAMILY|WEIGHT)_/]`,
+          message: wholeText,
+        })),
       ],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],

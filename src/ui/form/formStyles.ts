@@ -6,10 +6,7 @@ import { styleModule, type Style } from '@/theme/styleModule';
 export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme => {
   const base = baseStyles();
   const input: Style = {
-    ...base.textInput,
-    color: theme('COLOR_TEXT_INPUT'),
-    fontSize: theme('FONT_SIZE_TEXT_INPUT'),
-    fontWeight: theme('FONT_WEIGHT_TEXT_INPUT'),
+    ...theme.textOver(base.textInput, 'TEXT_INPUT'),
     paddingVertical: 5,
   };
   const inputBorder: Style = {
@@ -39,15 +36,9 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
     },
     switchLabel: {
       ...base.fullSize,
-      ...base.textPageDescription,
-      fontSize: theme('FONT_SIZE_SWITCH_LABEL'),
-      color: theme('COLOR_SWITCH_LABEL'),
+      ...theme.textOver(base.textPageDescription, 'SWITCH_LABEL'),
     },
-    radioButtonLabel: {
-      ...base.textPageDescription,
-      fontSize: theme('FONT_SIZE_RADIO_LABEL'),
-      color: theme('COLOR_RADIO_LABEL'),
-    },
+    radioButtonLabel: theme.textOver(base.textPageDescription, 'RADIO_LABEL'),
     formCheckbox: { overflow: 'hidden' },
 
     linkContainer: { marginTop: theme('MARGIN_VERTICAL_LINK') },
@@ -56,18 +47,8 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
       alignSelf: 'flex-start',
       marginVertical: theme('MARGIN_VERTICAL_LINK'),
     },
-    linkText: {
-      ...base.textLink,
-      color: theme('COLOR_LINK'),
-      fontSize: theme('FONT_SIZE_LINK'),
-      fontWeight: theme('FONT_WEIGHT_LINK'),
-    },
-    linkDescription: {
-      ...base.textPageDescription,
-      color: theme('COLOR_DESCRIPTION_LINK'),
-      fontSize: theme('FONT_SIZE_LINK'),
-      fontWeight: theme('FONT_WEIGHT_LINK'),
-    },
+    linkText: theme.text('LINK'),
+    linkDescription: { ...theme.text('LINK'), color: theme('COLOR_DESCRIPTION_LINK') },
     // Every brand writes the explanation dark, and a form without a ground of its own lies on a dark picture.
     linkDescriptionGround:
       theme('BACKGROUND_COLOR_PROFILE_PAGE') === 'transparent'

@@ -20,15 +20,11 @@ export const { stylize, stylizeConst } = styleModule('ModalWindow', theme => ({
     padding: theme('PADDING_MODAL_TITLE_CONTAINER'),
   },
   modalTitle: {
-    ...baseStyles().textPageTitle,
     ...theme.text('MODAL_TITLE'),
-    fontFamily: theme('FONT_FAMILY_MODAL_TITLE') ?? baseStyles().text.fontFamily,
     marginTop: theme('MARGIN_T_MODAL_TITLE'),
   },
   modalDescription: {
-    ...baseStyles().textPageDescription,
     ...theme.text('MODAL_TEXT'),
-    fontFamily: theme('FONT_FAMILY_MODAL_TEXT') ?? baseStyles().text.fontFamily,
     marginVertical: theme('MARGIN_Y_MODAL_TEXT'),
     marginHorizontal: theme('MARGIN_X_MODAL_TEXT'),
   },

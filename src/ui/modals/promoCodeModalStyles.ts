@@ -33,7 +33,6 @@ export const { stylize } = styleModule('ShoppingCartPage', theme => {
       marginHorizontal: theme('MARGIN_X_PROMO_CODE_INPUT_BORDER'),
     },
     promoCodeInput: {
-      ...base.textInput,
       ...theme.text('PROMO_CODE_INPUT'),
       fontSize: theme.size(['FONT_SIZE_PROMO_CODE_INPUT'], size => size + 10),
       height: theme.size(['HEIGHT_PROMO_CODE_INPUT'], inputHeight => inputHeight + 10),

@@ -1,3 +1,4 @@
+import { baseStyles } from '@/theme/baseStyles';
 import { registerStyles, styleModule, type Style } from '@/theme/styleModule';
 import { themeOf, type Theme } from '@/theme/theme';
 import type { ResolvedSection } from '@/theme/ThemeManager';
@@ -15,17 +16,12 @@ const buttonStyles = (theme: Theme) =>
       color: theme('COLOR'),
       fontSize: theme('FONT_SIZE'),
       fontWeight: theme('FONT_WEIGHT'),
-      fontFamily: theme('FONT_FAMILY'),
+      fontFamily: theme('FONT_FAMILY') ?? baseStyles().text.fontFamily,
       marginRight: 7,
     },
     saveButtonContent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
     disabledButtonStyle: { backgroundColor: theme('COLOR_DISABLED') },
-    linkText: {
-      fontSize: theme('FONT_SIZE_LINK'),
-      color: theme('COLOR_LINK'),
-      fontWeight: theme('FONT_WEIGHT_LINK'),
-      fontFamily: theme('FONT_FAMILY_LINK'),
-    },
+    linkText: theme.text('LINK'),
   }) satisfies Record<string, Style>;
 
 /** The save button takes the brand's theme … */

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('Select', theme => ({
@@ -20,18 +19,8 @@ export const { stylize, stylizeConst } = styleModule('Select', theme => ({
 
 const rowStylesOf = (section: string) =>
   styleModule(section, theme => ({
-    selectListItemTitle: {
-      ...baseStyles().textPageContent,
-      color: theme('COLOR_SELECT_LIST_ITEM_TITLE'),
-      fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TITLE'),
-      fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TITLE'),
-    },
-    selectListItemText: {
-      ...baseStyles().textPageContent,
-      color: theme('COLOR_SELECT_LIST_ITEM_TEXT'),
-      fontSize: theme('FONT_SIZE_SELECT_LIST_ITEM_TEXT'),
-      fontWeight: theme('FONT_WEIGHT_SELECT_LIST_ITEM_TEXT'),
-    },
+    selectListItemTitle: theme.text('SELECT_LIST_ITEM_TITLE'),
+    selectListItemText: theme.text('SELECT_LIST_ITEM_TEXT'),
   }));
 
 /** The cart's lists have rows of their own in the theme, under the same keys. */

@@ -13,9 +13,6 @@ export const { stylize } = styleModule('SignUpPage', theme => ({
   checkbox: { width: 32 },
   termsLinkLabel: {
     ...baseStyles().fullSize,
-    ...baseStyles().textPageDescription,
-    fontSize: theme('FONT_SIZE_TERMS_LABEL'),
-    color: theme('FONT_COLOR_TERMS_LABEL'),
-    fontWeight: theme('FONT_WEIGHT_TERMS_LABEL'),
+    ...theme.text('TERMS_LABEL'),
   },
 }));

@@ -71,12 +71,9 @@ export const { stylize, stylizeConst } = styleModule('Drawer', theme => {
     linkTouchable: { flexDirection: 'row', alignItems: 'center', padding: theme('PADDING_LINK') },
     linkIcon: { width: theme('WIDTH_LINK_ICON'), textAlign: 'center' },
     drawerTouchableItemText: {
-      ...base.text,
+      ...theme.text('LINK'),
       flex: 1,
       marginLeft: theme('MARGIN_LEFT_LINK'),
-      color: theme('FONT_COLOR_LINK'),
-      fontSize: theme('FONT_SIZE_LINK'),
-      fontWeight: theme('FONT_WEIGHT_LINK'),
     },
     linkSeparator: {
       height: theme('HEIGHT_SEPARATOR'),

@@ -1,10 +1,7 @@
-import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 /** Brands keep the values of this bar with those of the profile page. */
 export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme => {
-  const base = baseStyles();
-
   return {
     unsignedBarContainer: {
       flexDirection: 'row',
@@ -13,12 +10,7 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
       height: theme('HEIGHT_UNSIGNED_BAR_CONTAINER'),
       backgroundColor: theme('BG_COLOR_UNSIGNED_BAR_CONTAINER'),
     },
-    unsignedBarText: {
-      ...base.textImageContent,
-      color: theme('COLOR_UNSIGNED_BAR_TEXT'),
-      fontSize: theme('FONT_SIZE_UNSIGNED_BAR_TEXT'),
-      fontWeight: theme('FONT_WEIGHT_UNSIGNED_BAR_TEXT'),
-    },
+    unsignedBarText: theme.text('UNSIGNED_BAR_TEXT'),
     unsignedBarArrowIcon: { marginHorizontal: theme('MARGIN_X_REDIRECT_TO_SIGN_IN_PAGE_ICON') },
   };
 });

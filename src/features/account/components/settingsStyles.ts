@@ -1,13 +1,8 @@
 import { baseStyles } from '@/theme/baseStyles';
-import { styleModule, type Style } from '@/theme/styleModule';
+import { styleModule } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('SettingsPage', theme => {
   const base = baseStyles();
-  const font = (name: string): Style => ({
-    fontSize: theme(`FONT_SIZE_${name}`),
-    color: theme(`COLOR_${name}`),
-    fontWeight: theme(`FONT_WEIGHT_${name}`),
-  });
   const line = base.separatorBackground.backgroundColor;
   return {
     pageContainer: { ...base.fullSize, backgroundColor: theme('BG_COLOR_PAGE_CONTAINER') },
@@ -16,8 +11,7 @@ export const { stylize, stylizeConst } = styleModule('SettingsPage', theme => {
       marginHorizontal: theme('MARGIN_X_SELECT_LANGUAGE_ROW'),
     },
     selectLanguageText: {
-      ...base.textPageTitle,
-      ...font('SELECT_LANGUAGE_TEXT'),
+      ...theme.text('SELECT_LANGUAGE_TEXT'),
       marginBottom: theme('MARGIN_BOTTOM_SELECT_LANGUAGE_LABEL'),
     },
     selectLanguagePickerRow: {
@@ -26,7 +20,7 @@ export const { stylize, stylizeConst } = styleModule('SettingsPage', theme => {
       alignItems: 'center',
       height: theme('HEIGHT_LANGUAGE_LIST_ITEM'),
     },
-    selectedLanguage: { ...base.textPageContent, ...font('SELECTED_LANGUAGE_TEXT') },
+    selectedLanguage: theme.text('SELECTED_LANGUAGE_TEXT'),
     // The lines between the rows and round them are its ground.
     languageList: { padding: 1, gap: 1, backgroundColor: line },
     selectLanguageListItem: {
@@ -35,6 +29,6 @@ export const { stylize, stylizeConst } = styleModule('SettingsPage', theme => {
       paddingHorizontal: theme('PADDING_X_LANGUAGE_LIST_ITEM'),
       backgroundColor: theme('BG_COLOR_PAGE_CONTAINER'),
     },
-    selectLanguageListText: { ...base.textPageDescription, ...font('SELECT_LANGUAGE_LIST_TEXT') },
+    selectLanguageListText: theme.text('SELECT_LANGUAGE_LIST_TEXT'),
   };
 });

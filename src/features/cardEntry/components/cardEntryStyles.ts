@@ -17,13 +17,7 @@ export const { stylize, stylizeConst } = styleModule('StripeCardPage', theme => 
   return {
     pageContainer: { flex: 1, backgroundColor: theme('BACKGROUND_COLOR_PAGE') },
     pageTitleContainer: { marginBottom: margin },
-    pageTitle: {
-      ...base.text,
-      color: theme('COLOR_TITLE'),
-      fontSize: theme('FONT_SIZE_TITLE'),
-      fontWeight: theme('FONT_WEIGHT_TITLE'),
-      margin,
-    },
+    pageTitle: { ...theme.text('TITLE'), margin },
     descriptionContainer: { marginTop: margin },
     description: { ...base.textPageDescription, margin, textAlign: 'center' },
 

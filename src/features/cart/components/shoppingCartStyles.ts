@@ -49,15 +49,14 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       minWidth: theme('WIDTH_MIN_CART_PRODUCTS_COUNT'),
       minHeight: theme('HEIGHT_MIN_CART_PRODUCTS_COUNT'),
     },
-    minViewProductsCountText: { ...base.textPageContent, ...theme.text('MIN_VIEW_PRODUCTS_COUNT_TEXT') },
+    minViewProductsCountText: theme.text('MIN_VIEW_PRODUCTS_COUNT_TEXT'),
     minViewProductsPriceText: {
-      ...base.textPageContent,
       ...theme.text('MIN_VIEW_PRODUCTS_PRICE_TEXT'),
       marginLeft: theme('MARGIN_LEFT_MIN_VIEW_PRODUCTS_PRICE_TEXT'),
     },
     minViewBuyButton: { flex: 1, backgroundColor: theme('BG_COLOR_MIN_VIEW_BUY_BUTTON') },
     minViewBuyButtonContent: { ...row, ...centred, height: theme('HEIGHT_MIN_VIEW_BUY_BUTTON') },
-    minViewBuyButtonText: { ...base.textPageContent, ...theme.text('MIN_VIEW_BUY_BUTTON_TEXT') },
+    minViewBuyButtonText: theme.text('MIN_VIEW_BUY_BUTTON_TEXT'),
     minViewBuyButtonIcon: { marginLeft: theme('ICON_MIN_VIEW_BUY_ACTION_MARGIN') },
 
     pageContainer: base.fullSize,
@@ -87,29 +86,27 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       marginBottom: theme('MARGIN_BOTTOM_PRODUCT_NAME_ROW'),
     },
     cartProductNameText: {
-      ...base.textPageTitle,
+      ...theme.text('CART_PRODUCT_NAME_TEXT'),
       flexShrink: 1,
       minWidth: 0,
-      ...theme.text('CART_PRODUCT_NAME_TEXT'),
     },
     cartProductPriceText: {
-      ...base.textPageTitle,
+      ...theme.text('CART_PRODUCT_PRICE_TEXT'),
       flexShrink: 0,
       marginLeft: 10,
-      ...theme.text('CART_PRODUCT_PRICE_TEXT'),
     },
 
     cartProductOptionLinkWrapper: {
       flexDirection: 'row',
       ...(isIos && { marginBottom: theme<number>('MARGIN_BOTTOM_CART_PRODUCT_OPTIONS_LINK') }),
     },
-    cartProductOptionText: { ...base.textPageContent, ...theme.text('CART_PRODUCT_OPTIONS_LABEL_TEXT') },
+    cartProductOptionText: theme.text('CART_PRODUCT_OPTIONS_LABEL_TEXT'),
     cartProductOptionButton: {
       ...optionButton,
       marginLeft: theme('MARGIN_LEFT_CART_PRODUCT_OPTIONS_BUTTON'),
     },
     cartProductMultiOptionButton: optionButton,
-    cartProductOptionValue: { ...base.textPageContent, ...theme.text('CART_PRODUCT_OPTIONS_VALUE_TEXT') },
+    cartProductOptionValue: theme.text('CART_PRODUCT_OPTIONS_VALUE_TEXT'),
 
     cartProductButtonsBlock: { ...row, marginTop: theme('MARGIN_TOP_CART_PRODUCT_BUTTONS') },
     cartProductMinusButton: {
@@ -129,7 +126,7 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       paddingHorizontal: theme('PADDING_X_PRODUCT_BUTTON_VALUE'),
       backgroundColor: theme('BG_COLOR_PRODUCT_BUTTON_VALUE'),
     },
-    cartProductButtonText: { ...base.textPageContent, ...theme.text('CART_PRODUCT_BUTTON_TEXT') },
+    cartProductButtonText: theme.text('CART_PRODUCT_BUTTON_TEXT'),
 
     cartBottomBlockContainer: {
       flexGrow: 1,
@@ -144,7 +141,6 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       borderBottomWidth: theme('BORDER_BOTTOM_WIDTH_DELIVERY_TIME_WRAPPER'),
     },
     cartBottomBlockLabel: {
-      ...base.textPageContent,
       ...theme.text('CART_BOTTOM_BLOCK_LABEL_TEXT'),
       marginVertical: theme('MARGIN_CART_BOTTOM_BLOCK_LABEL_TEXT'),
     },
@@ -174,16 +170,12 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
     cartCcButtonDataWrapper: base.fullSize,
     // The tables name the size and the weight of this text without "CART".
     cartCcButtonText: {
-      ...base.textPageContent,
-      color: theme('COLOR_CART_CC_TEXT'),
-      fontSize: theme('FONT_SIZE_CART_CC_TEXT') ?? theme('FONT_SIZE_CC_TEXT'),
-      fontWeight: theme('FONT_WEIGHT_CART_CC_TEXT') ?? theme('FONT_WEIGHT_CC_TEXT'),
-      fontFamily: theme('FONT_FAMILY_CC_TEXT'),
+      ...theme.textOver(theme.text('CC_TEXT'), 'CART_CC_TEXT'),
       marginLeft: theme('MARGIN_LEFT_CC_TEXT'),
     },
     cartSubmitButton: { ...row, ...centred, flex: 1, backgroundColor: theme('BG_COLOR_CART_SUBMIT_BUTTON') },
     cartSubmitButtonLoadingContent: { ...base.fullSize, ...centred },
-    cartSubmitButtonText: { ...base.textPageContent, ...theme.text('CART_SUBMIT_BUTTON_TEXT') },
+    cartSubmitButtonText: theme.text('CART_SUBMIT_BUTTON_TEXT'),
     cartSubmitButtonIcon: { marginLeft: theme('MARGIN_LEFT_ICON_SUBMIT_BUTTON') },
 
     emptyCartPageContainer: {
@@ -199,11 +191,7 @@ export const { stylize, stylizeConst } = styleModule('ShoppingCartPage', theme =
       textAlign: 'center',
     },
     emptyCartErrorText: {
-      ...base.textPageError,
-      color: theme('FONT_COLOR_EMPTY_CART_ERROR'),
-      fontSize: theme('FONT_SIZE_EMPTY_CART_ERROR'),
-      fontWeight: theme('FONT_WEIGHT_EMPTY_CART_ERROR'),
-      fontFamily: theme('FONT_FAMILY_EMPTY_CART_ERROR'),
+      ...theme.text('EMPTY_CART_ERROR'),
       textAlign: 'center',
       margin: 20,
     },

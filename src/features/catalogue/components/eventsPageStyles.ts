@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { config } from '@/core/config/config';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
-import { ThemeManager } from '@/theme/ThemeManager';
 import { stylizeConst as diagonal } from '@/ui/diagonal/diagonalStyles';
 
 /** Rows of the same height: a list knows where each of them lies without measuring. */
@@ -65,11 +64,11 @@ export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
       justifyContent: theme('ALIGN_TEXT_Y'),
     },
     cardBesideTwoMarks: { paddingRight: padding + 40 },
-    title: { ...baseText(theme, 'IMAGE_TITLE'), marginBottom: theme('MARGIN_BOTTOM_EVENT_NAME') },
-    description: { ...baseText(theme, 'IMAGE_DESCRIPTION'), ...besideStar },
+    title: { ...theme.text('IMAGE_TITLE'), marginBottom: theme('MARGIN_BOTTOM_EVENT_NAME') },
+    description: { ...theme.text('IMAGE_DESCRIPTION'), ...besideStar },
     line: { flexDirection: 'row', alignItems: 'center', ...besideStar },
-    content: { ...baseText(theme, 'IMAGE_CONTENT'), flexShrink: 1 },
-    distance: baseText(theme, 'IMAGE_CONTENT'),
+    content: { ...theme.text('IMAGE_CONTENT'), flexShrink: 1 },
+    distance: theme.text('IMAGE_CONTENT'),
     distanceIcon: { marginLeft: 7, marginRight: 7 },
 
     marks: { ...marks, pointerEvents: 'box-none' },
@@ -85,12 +84,7 @@ export const { stylize, stylizeConst } = styleModule('EventsPage', theme => {
     },
     emptyContent: { alignItems: 'center' },
     emptyText: {
-      ...baseStyles().textPageError,
-      ...ThemeManager.provideTextStyle({
-        fontSize: theme('FONT_SIZE_EMPTY_EVENTS_ERROR'),
-        color: theme('FONT_COLOR_EMPTY_EVENTS_ERROR'),
-        fontWeight: theme('FONT_WEIGHT_EMPTY_EVENTS_ERROR'),
-      }),
+      ...theme.textOver(baseStyles().textPageError, 'EMPTY_EVENTS_ERROR'),
       margin: 20,
       textAlign: 'center',
     },

@@ -1,12 +1,11 @@
-import { baseText } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 export const { stylize } = styleModule('CodesInputPage', theme => ({
   pageContainer: { flex: 1, backgroundColor: theme('BG_COLOR_CODES_PAGE_CONTAINER') },
   pageContent: { flexGrow: 1, padding: theme('PADDING_CODES_PAGE_CONTAINER') },
-  pageTitle: baseText(theme, 'CODES_PAGE_TITLE'),
+  pageTitle: theme.text('CODES_PAGE_TITLE'),
   pageDescription: {
-    ...baseText(theme, 'CODES_PAGE_DESCRIPTION'),
+    ...theme.text('CODES_PAGE_DESCRIPTION'),
     marginTop: theme('MARGIN_TOP_CODES_PAGE_DESCRIPTION'),
   },
   codesInputWrapper: { flexGrow: 1, justifyContent: 'center' },
@@ -17,7 +16,7 @@ export const { stylize } = styleModule('CodesInputPage', theme => ({
     marginHorizontal: theme('MARGIN_X_CODES_INPUT_BORDER'),
   },
   codesInput: {
-    ...baseText(theme, 'CODES_INPUT'),
+    ...theme.text('CODES_INPUT'),
     height: theme('HEIGHT_CODES_INPUT'),
     paddingHorizontal: 10,
   },

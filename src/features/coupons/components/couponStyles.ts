@@ -1,4 +1,4 @@
-import { baseStyles, ownText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { responsive } from '@/theme/responsive';
 import { styleModule, type Style } from '@/theme/styleModule';
 
@@ -7,16 +7,11 @@ const centred: Style = { alignItems: 'center', justifyContent: 'center' };
 export const { stylize, stylizeConst } = styleModule('CouponPage', theme => {
   const base = baseStyles();
   const cardText = (text: Style, name: string, size: number): Style => ({
-    ...text,
+    ...theme.textOver({ ...text, color: base.textImageContent.color }, name),
     textAlign: 'center',
-    color: theme(`COLOR_${name}`) ?? base.textImageContent.color,
-    fontWeight: theme(`FONT_WEIGHT_${name}`),
     fontSize: responsive._responsiveFontSize(size),
   });
-  const rowText = (text: Style, name: string): Style => ({
-    ...text,
-    ...ownText(theme, `COUPON_LIST_ITEM_${name}`),
-  });
+  const rowText = (text: Style, name: string) => theme.textOver(text, `COUPON_LIST_ITEM_${name}`);
   const content: Style = {
     flex: 1,
     paddingHorizontal: theme('COUPON_IMAGE_MARGIN_HORIZONTAL') ?? theme('PADDING_COUPON_IMAGE'),

@@ -1,4 +1,3 @@
-import { baseText } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 /** The performances of one event. */
@@ -6,9 +5,9 @@ export const { stylize, stylizeConst } = styleModule('GroupedEventPage', theme =
   const iconHeight = theme.size(['HEIGHT_LIST_ITEM_ICON'], height => height);
   return {
     page: { flex: 1, backgroundColor: theme('BG_COLOR_PAGE_CONTAINER') },
-    pageTitle: { ...baseText(theme, 'PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
+    pageTitle: { ...theme.text('PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
     pageDescription: {
-      ...baseText(theme, 'PAGE_DESCRIPTION'),
+      ...theme.text('PAGE_DESCRIPTION'),
       marginHorizontal: theme('MARGIN_PAGE_DESCRIPTION'),
     },
     list: { marginVertical: theme('MARGIN_X_GROUPED_LIST') },

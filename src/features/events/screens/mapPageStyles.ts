@@ -1,4 +1,4 @@
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 import { themeOf } from '@/theme/theme';
 
@@ -7,5 +7,5 @@ export const { stylize, stylizeConst } = styleModule('GoogleMapPage', theme => (
   callOutTitle: baseStyles().textPageDescription,
   callOutDescription: { ...baseStyles().textPageDescription, marginTop: theme('MARGIN_LINK') },
   callOutLinkContainer: { marginTop: theme('MARGIN_LINK') },
-  callOutLink: baseText(theme, 'MAP_LINK'),
+  callOutLink: theme.text('MAP_LINK'),
 }));

@@ -1,4 +1,3 @@
-import { baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 /** Two thirds of the page: the member's data, and the card that reaches past the right edge. */
@@ -13,16 +12,16 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
     header: { overflow: 'hidden', backgroundColor: theme('BG_COLOR_NEWS_LIST_CONTAINER') },
 
     verifyLink: { ...link, paddingHorizontal: side, paddingVertical: theme('PADDING_T_USER_INFO_CONTENT') },
-    verifyLinkText: { ...baseText(theme, 'VERIFY_LINK_TEXT'), flexShrink: 1 },
+    verifyLinkText: { ...theme.text('VERIFY_LINK_TEXT'), flexShrink: 1 },
     verifyLinkIcon: { marginLeft: theme('ICON_VERIFY_LINK_MARGIN_L') },
 
     member: { flexDirection: 'row', alignItems: 'center' },
     memberData: { width: WIDE, paddingLeft: side, paddingTop: theme('PADDING_T_USER_INFO_CONTENT') },
-    userName: { ...baseText(theme, 'USER_NAME_TEXT'), marginBottom: theme('MARGIN_BOTTOM_USER_NAME_TEXT') },
-    memberLevel: baseText(theme, 'MEMBER_LEVEL_TEXT'),
-    memberStatus: baseText(theme, 'MEMBER_EXP_DATE_TEXT'),
+    userName: { ...theme.text('USER_NAME_TEXT'), marginBottom: theme('MARGIN_BOTTOM_USER_NAME_TEXT') },
+    memberLevel: theme.text('MEMBER_LEVEL_TEXT'),
+    memberStatus: theme.text('MEMBER_EXP_DATE_TEXT'),
     memberCardLink: { ...link, marginTop: theme('MARGIN_T_MEMBER_CARD_LINK') },
-    memberCardLinkText: baseText(theme, 'MEMBER_CARD_LINK_TEXT'),
+    memberCardLinkText: theme.text('MEMBER_CARD_LINK_TEXT'),
     memberCardLinkIcon: { marginLeft: theme('ICON_MEMBER_CARD_LINK_MARGIN_L') },
     memberCard: {
       width: WIDE,
@@ -36,7 +35,7 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
     },
 
     favorites: { padding: side },
-    favoritesTitle: baseText(theme, 'FAVORITES_TITLE'),
+    favoritesTitle: theme.text('FAVORITES_TITLE'),
     // The row of names scrolls from edge to edge.
     favoritesLine: {
       marginHorizontal: -(side ?? 0),
@@ -49,7 +48,7 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
       paddingVertical: theme('PADDING_Y_FAVORITE_RESTAURANT_ITEM'),
       backgroundColor: theme('BG_COLOR_FAVORITE_RESTAURANT_ITEM'),
     },
-    favoriteName: baseText(theme, 'FAVORITE_RESTAURANT_NAME'),
+    favoriteName: theme.text('FAVORITE_RESTAURANT_NAME'),
 
     showAllButton: {
       flexDirection: 'row',
@@ -61,7 +60,7 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
       // One of them stands on the header's picture.
       backgroundColor: theme('BG_COLOR_NEWS_LIST_CONTAINER'),
     },
-    showAllText: baseText(theme, 'ALL_RESTAURANTS_TEXT'),
+    showAllText: theme.text('ALL_RESTAURANTS_TEXT'),
     showAllButtons: {
       gap: theme('MARGIN_B_SHOW_ALL_BUTTON'),
       padding: theme('PADDING_SHOW_ALL_BUTTONS_CONTAINER'),
@@ -70,7 +69,7 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
 
     highlights: { backgroundColor: theme('BG_COLOR_NEWS_LIST_CONTAINER') },
     highlightsTitle: {
-      ...baseText(theme, 'NEWS_LIST_TITLE'),
+      ...theme.text('NEWS_LIST_TITLE'),
       marginTop: theme('MARGIN_B_NEWS_LIST_TITLE'),
       marginBottom: theme('MARGIN_B_NEWS_LIST_TITLE'),
       paddingHorizontal: theme('PADDING_NEWS_ITEM'),
@@ -83,9 +82,9 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
       // Texts stay legible on a light picture.
       backgroundColor: 'rgba(0, 0, 0, 0.65)',
     },
-    highlightTitle: baseText(theme, 'VENUE_ITEM_TITLE'),
-    highlightDescription: baseText(theme, 'VENUE_ITEM_DESCRIPTION'),
-    highlightText: { ...baseText(theme, 'VENUE_ITEM_TEXT'), flexShrink: 1 },
+    highlightTitle: theme.text('VENUE_ITEM_TITLE'),
+    highlightDescription: theme.text('VENUE_ITEM_DESCRIPTION'),
+    highlightText: { ...theme.text('VENUE_ITEM_TEXT'), flexShrink: 1 },
     highlightPlace: { flexDirection: 'row', alignItems: 'center' },
     distanceIcon: { marginRight: theme('ICON_NEWS_DISTANCE_MARGIN') },
   };

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 import { themeOf } from '@/theme/theme';
 
@@ -27,5 +26,5 @@ export const { stylize, stylizeConst } = styleModule('StartPage', theme => ({
     borderBottomColor: 'transparent',
   },
   selectedTab: { borderBottomColor: theme('BORDER_B_COLOR_SELECTED_TAB') },
-  tabText: { ...baseStyles().text, ...theme.text('TAB_LINK_TEXT'), fontFamily: baseStyles().text.fontFamily },
+  tabText: theme.text('TAB_LINK_TEXT'),
 }));

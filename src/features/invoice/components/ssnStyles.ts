@@ -9,13 +9,7 @@ export const { stylize } = styleModule('SocialSecurityNumberPage', theme => {
   const margin = theme<number>('MARGIN_SELECT_CC_TITLE');
   return {
     pageContainer: { flex: 1, backgroundColor: theme('BACKGROUND_COLOR_CC_PAGE') },
-    pageTitle: {
-      ...base.text,
-      color: theme('COLOR_SELECT_CC_TITLE'),
-      fontSize: theme('FONT_SIZE_SELECT_CC_TITLE'),
-      fontWeight: theme('FONT_WEIGHT_SELECT_CC_TITLE'),
-      margin,
-    },
+    pageTitle: { ...theme.text('SELECT_CC_TITLE'), margin },
     logo: { alignItems: 'flex-start', marginHorizontal: theme('MARGIN_BASIC'), marginTop: margin },
     description: { ...base.textPageDescription, margin },
     termsLink: { margin },

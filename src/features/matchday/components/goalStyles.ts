@@ -1,5 +1,5 @@
 import { constants } from '@/core/helpers/constants';
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 const centred: Style = { alignItems: 'center', justifyContent: 'center' };
@@ -20,7 +20,7 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       padding: theme('PADDING_ERROR_PAGE_CONTAINER'),
     },
     reloadButton: {},
-    errorText: { ...baseText(theme, 'LOADING_ERROR_TEXT'), textAlign: 'center' },
+    errorText: { ...theme.text('LOADING_ERROR_TEXT'), textAlign: 'center' },
 
     previewPage: { flex: 1, backgroundColor: theme('BG_PREVIEW_PAGE_CONTAINER') },
     board: {
@@ -29,9 +29,9 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       ...centred,
       paddingHorizontal: gap,
     },
-    boardTitle: { ...baseText(theme, 'THANK_YOU_TEXT'), textAlign: 'center' },
-    boardLabel: { ...baseText(theme, 'SELECTED_VALUES'), marginTop: theme('MARGIN_TOP_SELECTED_VALUES') },
-    boardValue: { ...baseText(theme, 'BOARD_PLAYER_NAME'), textAlign: 'center' },
+    boardTitle: { ...theme.text('THANK_YOU_TEXT'), textAlign: 'center' },
+    boardLabel: { ...theme.text('SELECTED_VALUES'), marginTop: theme('MARGIN_TOP_SELECTED_VALUES') },
+    boardValue: { ...theme.text('BOARD_PLAYER_NAME'), textAlign: 'center' },
 
     title: { ...base.textPageTitle, textAlign: 'center' },
     description: {
@@ -45,9 +45,9 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       marginTop: theme('MARGIN_TOP_SELECTION_BLOCK_TITLE'),
     },
     time: { flexDirection: 'row', ...centred, paddingVertical: theme('PADDING_Y_PICKERS_BLOCK') },
-    timeValue: { ...baseText(theme, 'SELECTED_TIME_TEXT'), margin: theme('MARGIN_SELECTED_TIME_ITEM') },
+    timeValue: { ...theme.text('SELECTED_TIME_TEXT'), margin: theme('MARGIN_SELECTED_TIME_ITEM') },
     changingTimeValue: { transform: [{ scale: 1.5 }] },
-    timeColon: { ...baseText(theme, 'SELECTED_TIME_TEXT'), marginTop: theme('MARGIN_SELECTED_TIME_DOT') },
+    timeColon: { ...theme.text('SELECTED_TIME_TEXT'), marginTop: theme('MARGIN_SELECTED_TIME_DOT') },
     submit: { width: '100%', borderRadius: 0, margin: 0, height: theme('HEIGHT_OPENING_GOAL_SUBMIT_BUTTON') },
     row: { flexDirection: 'row', alignItems: 'center' },
     numberIcon: {
@@ -58,9 +58,9 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       margin: theme('ICON_MARGIN_PLAYER'),
       backgroundColor: theme('ICON_BG_PLAYER_NUMBER'),
     },
-    number: baseText(theme, 'PLAYER_NUMBER'),
-    name: baseText(theme, 'PLAYER_NAME_TEXT'),
-    facts: baseText(theme, 'PLAYER_PARAMS_TEXT'),
+    number: theme.text('PLAYER_NUMBER'),
+    name: theme.text('PLAYER_NAME_TEXT'),
+    facts: theme.text('PLAYER_PARAMS_TEXT'),
     checkbox: {
       ...centred,
       width: theme('SELECT_ICON_WIDTH'),
@@ -98,8 +98,8 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       gap: theme('MARGIN_RIGHT_PLAYER_INFO_NUMBER'),
       marginBottom: theme('MARGIN_BOTTOM_PLAYER_PARAM_ROW'),
     },
-    cardNumber: baseText(theme, 'PLAYER_DETAIL_IMAGE_NAME'),
-    cardName: { ...baseText(theme, 'PLAYER_DETAIL_IMAGE_NAME'), flex: 1 },
+    cardNumber: theme.text('PLAYER_DETAIL_IMAGE_NAME'),
+    cardName: { ...theme.text('PLAYER_DETAIL_IMAGE_NAME'), flex: 1 },
     badge: {
       ...centred,
       width: theme('WIDTH_PLAYER_DETAIL_IMAGE_CIRCLE'),
@@ -107,14 +107,14 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       borderRadius: theme('BORDER_RADIUS_PLAYER_DETAIL_IMAGE_CIRCLE'),
       backgroundColor: theme('BG_COLOR_PLAYER_DETAIL_STATUS_IMAGE_CIRCLE'),
     },
-    badgeText: baseText(theme, 'PLAYER_DETAIL_IMAGE_STATUS'),
+    badgeText: theme.text('PLAYER_DETAIL_IMAGE_STATUS'),
     detail: {
       flexDirection: 'row',
       gap: theme('MARGIN_RIGHT_PLAYER_INFO_LABELS_COLUMN'),
       marginBottom: theme('MARGIN_BOTTOM_DETAIL_PARAM'),
     },
-    detailLabel: { ...baseText(theme, 'PLAYER_DETAILS_PARAM_LABEL'), minWidth: '42%' },
-    detailValue: { ...baseText(theme, 'PLAYER_DETAILS_PARAM'), flex: 1 },
+    detailLabel: { ...theme.text('PLAYER_DETAILS_PARAM_LABEL'), minWidth: '42%' },
+    detailValue: { ...theme.text('PLAYER_DETAILS_PARAM'), flex: 1 },
   };
 });
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles, baseText, ownText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', theme => {
@@ -20,14 +20,13 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
     picture: { width: '100%', height: 'auto', aspectRatio: 390 / 844 },
     upper: { flexShrink: 1 },
     upperFilling: { flex: 1 },
-    title: { ...baseText(theme, 'PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
+    title: { ...theme.text('PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
     description: {
-      ...baseText(theme, 'PAGE_DESCRIPTION'),
+      ...theme.text('PAGE_DESCRIPTION'),
       marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION'),
     },
     webLink: {
-      ...link,
-      ...ownText(theme, 'MEMBERSHIP_WEB_LINK'),
+      ...theme.textOver(link, 'MEMBERSHIP_WEB_LINK'),
       marginHorizontal: theme('MARGIN_X_PAGE_DESCRIPTION'),
     },
     loader: { marginVertical: theme.size(['MARGIN_Y_LIST_CONTAINER'], side => 4 * side) },
@@ -46,15 +45,15 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
       borderBottomWidth: theme('BORDER_B_WIDTH_LIST_ITEM'),
       borderBottomColor: theme('BORDER_B_COLOR_LIST_ITEM'),
     },
-    rowTitle: baseText(theme, 'LIST_ITEM_TITLE'),
-    rowText: baseText(theme, 'LIST_ITEM_DESCRIPTION'),
+    rowTitle: theme.text('LIST_ITEM_TITLE'),
+    rowText: theme.text('LIST_ITEM_DESCRIPTION'),
     faceIcon: {
       ...box,
       margin: theme('MARGIN_FACE_ICON'),
       borderRadius: theme('BORDER_RADIUS_FACE_ICON'),
       backgroundColor: theme('BG_COLOR_FACE_ICON'),
     },
-    faceIconText: baseText(theme, 'FACE_ICON_TEXT'),
+    faceIconText: theme.text('FACE_ICON_TEXT'),
     mark: {
       ...box,
       marginHorizontal: theme('MARGIN_X_SELECTION_ICON_CONTAINER'),
@@ -65,11 +64,10 @@ export const { stylize, stylizeConst } = styleModule('MembershipBuyingPage', the
     selectedMark: { backgroundColor: theme('BG_COLOR_SELECTION_ICON_CONTAINER') },
     status: { marginHorizontal: margin, marginTop: margin },
     statusRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-    statusText: baseText(theme, 'MEMBER_EXP_DATE_TEXT'),
-    statusLink: { ...link, ...baseText(theme, 'CANCEL_MEMBERSHIP_LINK') },
+    statusText: theme.text('MEMBER_EXP_DATE_TEXT'),
+    statusLink: theme.textOver(link, 'CANCEL_MEMBERSHIP_LINK'),
     codeLink: {
-      ...link,
-      ...ownText(theme, 'PROMO_CODE_LINK'),
+      ...theme.textOver(link, 'PROMO_CODE_LINK'),
       marginHorizontal: margin,
       marginBottom: margin,
     },

@@ -10,10 +10,7 @@ export const { stylize, stylizeConst } = styleModule('MarketingMessage', theme =
   const paper = base.primaryBackground.backgroundColor;
 
   const pageText = (name: string, usual: Style): Style => ({
-    ...usual,
-    color: theme<string>(`COLOR_${name}`) ?? usual.color,
-    fontSize: theme<number>(`FONT_SIZE_${name}`) ?? usual.fontSize,
-    fontWeight: theme<Style['fontWeight']>(`FONT_WEIGHT_${name}`) ?? usual.fontWeight,
+    ...theme.textOver(usual, name),
     margin: theme<number>(`MARGIN_${name}`) ?? space,
   });
   const padding = theme<number>('MESSAGE_ITEM_PADDING') ?? space;

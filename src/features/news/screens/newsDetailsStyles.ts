@@ -1,5 +1,5 @@
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 const BAR_HEIGHT = 56;
@@ -24,14 +24,14 @@ export const { stylize } = styleModule('NewsDetailsPage', theme => {
       backgroundColor: 'rgba(0, 0, 0, 0.6)',
     },
     title: {
-      ...baseText(theme, 'NEWS_DETAILS_IMAGE_TITLE'),
+      ...theme.text('NEWS_DETAILS_IMAGE_TITLE'),
       marginBottom: theme('MARGIN_B_NEWS_DETAILS_IMAGE_TITLE'),
       textAlign: 'center',
     },
-    description: { ...baseText(theme, 'NEWS_DETAILS_IMAGE_DESCRIPTION'), textAlign: 'center' },
-    date: { ...baseText(theme, 'NEWS_DETAILS_IMAGE_DATE'), margin: 20, textAlign: 'center' },
+    description: { ...theme.text('NEWS_DETAILS_IMAGE_DESCRIPTION'), textAlign: 'center' },
+    date: { ...theme.text('NEWS_DETAILS_IMAGE_DATE'), margin: 20, textAlign: 'center' },
     fullText: {
-      ...baseText(theme, 'NEWS_DETAILS_FULL_TEXT'),
+      ...theme.text('NEWS_DETAILS_FULL_TEXT'),
       margin: theme('PADDING_NEWS_DETAILS_FULL_TEXT'),
     },
     bar: { position: 'absolute', top: 0, right: 0, left: 0 },

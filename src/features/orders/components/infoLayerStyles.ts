@@ -1,10 +1,9 @@
-import { baseText } from '@/theme/baseStyles';
 import { responsive } from '@/theme/responsive';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
   const message = (name: string): Style => ({
-    ...baseText(theme, name),
+    ...theme.text(name),
     fontSize: responsive._responsiveFontSize(200),
     textAlign: 'center',
   });
@@ -38,7 +37,7 @@ export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
     },
     middleInfoBlockWords: { alignItems: 'center' },
     middleInfoBlockTitle: {
-      ...baseText(theme, 'MIDDLE_INFO_BLOCK_TITLE'),
+      ...theme.text('MIDDLE_INFO_BLOCK_TITLE'),
       marginTop: theme('MARGIN_T_MIDDLE_INFO_BLOCK_TITLE'),
       textAlign: 'center',
     },
@@ -53,7 +52,7 @@ export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
       paddingHorizontal: theme('PADDING_X_MIDDLE_INFO_BLOCK_BUTTON'),
       margin: theme('MARGIN_MIDDLE_INFO_BLOCK_BUTTON'),
     },
-    middleInfoBlockButtonText: baseText(theme, 'MIDDLE_INFO_BLOCK_BUTTON_TEXT'),
+    middleInfoBlockButtonText: theme.text('MIDDLE_INFO_BLOCK_BUTTON_TEXT'),
 
     bottomInfoBlock: {
       position: 'absolute',

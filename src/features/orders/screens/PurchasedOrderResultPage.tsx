@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { baseStyles } from '@/theme/baseStyles';
 import { Text } from '@/ui/Text';
 import { selectPurchaseResult } from '../state/orderSelectors';
 import { stylize } from './purchasedOrderResultStyles';
@@ -15,14 +14,10 @@ export function PurchasedOrderResultPage() {
 
   return (
     <ScrollView tabIndex={0} style={stylize('pageContainer')} contentContainerStyle={stylize('content')}>
-      <Text role="heading" style={[baseStyles().textPageTitle, stylize('pageTitle')]}>
+      <Text role="heading" style={stylize('pageTitle')}>
         {result?.title || texts.orderSubmittedTitle}
       </Text>
-      {!!result?.description && (
-        <Text style={[baseStyles().textPageDescription, stylize('pageDescription')]}>
-          {result.description}
-        </Text>
-      )}
+      {!!result?.description && <Text style={stylize('pageDescription')}>{result.description}</Text>}
     </ScrollView>
   );
 }

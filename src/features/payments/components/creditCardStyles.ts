@@ -10,13 +10,6 @@ export const { stylize, stylizeConst } = styleModule('CreditCardPage', theme => 
   const base = baseStyles();
   const margin = theme<number>('MARGIN_SELECT_CC_TITLE');
 
-  /** Where the brand gives none of a text's values, it looks like others of its kind. */
-  const text = (kind: Style, name: string): Style => ({
-    ...kind,
-    color: theme(`COLOR_${name}`) ?? kind.color,
-    fontSize: theme(`FONT_SIZE_${name}`) ?? kind.fontSize,
-    fontWeight: theme(`FONT_WEIGHT_${name}`) ?? kind.fontWeight,
-  });
   const iconBox = (width: string, align: string, marginHorizontal: string): Style => ({
     width: theme(width),
     height: ICON_BOX_HEIGHT,
@@ -32,10 +25,10 @@ export const { stylize, stylizeConst } = styleModule('CreditCardPage', theme => 
 
   return {
     pageContainer: { flex: 1, backgroundColor: theme('BACKGROUND_COLOR_CC_PAGE') },
-    pageTitle: { ...text(base.textPageTitle, 'SELECT_CC_TITLE'), margin },
+    pageTitle: { ...theme.textOver(base.textPageTitle, 'SELECT_CC_TITLE'), margin },
     emptyListText: { ...base.textPageContent, marginHorizontal: margin },
     attentionText: {
-      ...text(base.textPageDescription, 'ATTENTION_TEXT'),
+      ...theme.textOver(base.textPageDescription, 'ATTENTION_TEXT'),
       marginHorizontal: theme('MARGIN_HORIZONTAL_ATTENTION_TEXT'),
       marginVertical: theme('MARGIN_VERTICAL_ATTENTION_TEXT'),
       textAlign: 'center',
@@ -99,8 +92,11 @@ export const { stylize, stylizeConst } = styleModule('CreditCardPage', theme => 
     visiblePaymentWebView: { flex: 1 },
 
     cardSettingPageContent: { padding: theme('PADDING_CARD_SETTING_CONTENT') ?? margin },
-    cardSettingsLabelText: { ...text(base.textPageContent, 'CARD_SETTINGS_LABEL'), marginHorizontal: margin },
-    cardNameInputText: { ...text(base.textInput, 'CARD_NAME_INPUT'), ...base.accentTextGround },
+    cardSettingsLabelText: {
+      ...theme.textOver(base.textPageContent, 'CARD_SETTINGS_LABEL'),
+      marginHorizontal: margin,
+    },
+    cardNameInputText: { ...theme.textOver(base.textInput, 'CARD_NAME_INPUT'), ...base.accentTextGround },
     cardNameInputPlaceholder: { color: '#aaa' },
   };
 });

@@ -1,25 +1,19 @@
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
-import { ThemeManager } from '@/theme/ThemeManager';
 
 /** The event page and what the venue page shares with it. */
 export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
   const base = baseStyles();
   const { width, height } = windowSize.get();
   const isIos = Platform.OS === 'ios';
-  // What a brand doesn't say of a text stays as the base style has it.
-  const given = (name: string) => ThemeManager.provideTextStyle(theme.text(name));
 
   const image: Style = {
     width,
     height: theme.size(['HEIGHT_COEFFICIENT_EVENT_IMAGE'], share => height * share),
   };
-  const listItemTitle: Style = {
-    ...base.textListItemTitle,
-    ...given('LIST_ITEM_TITLE'),
-  };
+  const listItemTitle = theme.textOver(base.textListItemTitle, 'LIST_ITEM_TITLE');
   const loaderHeight = theme.size(['SIZE_LIST_ACTION_LOADER'], height => height);
 
   return {
@@ -35,17 +29,17 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
     eventImageInfoContainer: { alignItems: theme('ALIGN_X_IMAGE_CONTENT') },
     eventImageMarketingText: { alignItems: theme('ALIGN_X_IMAGE_CONTENT'), pointerEvents: 'none' },
     currentEventTitleText: {
-      ...baseText(theme, 'EVENT_NAME_IMAGE'),
+      ...theme.text('EVENT_NAME_IMAGE'),
       marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
       textAlign: 'center',
     },
     currentEventDescText: {
-      ...baseText(theme, 'EVENT_TEXT_IMAGE'),
+      ...theme.text('EVENT_TEXT_IMAGE'),
       marginBottom: theme('MARGIN_BETWEEN_IMAGE_TEXT'),
       textAlign: 'center',
     },
     currentEventAdditionText: {
-      ...baseText(theme, 'EVENT_ADD_TEXT_IMAGE'),
+      ...theme.text('EVENT_ADD_TEXT_IMAGE'),
       marginBottom: theme('MARGIN_BETWEEN_ADD_TEXT'),
       textAlign: 'center',
     },
@@ -78,7 +72,7 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
       borderBottomColor: theme('BORDER_BOTTOM_COLOR_LIST_ITEM'),
     },
     textTitleList: listItemTitle,
-    textDescriptionList: { ...base.textListItemText, ...given('LIST_ITEM_TEXT') },
+    textDescriptionList: theme.textOver(base.textListItemText, 'LIST_ITEM_TEXT'),
     listFaceIcon: {
       width: theme('WIDTH_LIST_FACE_ICON'),
       textAlign: theme('ALIGN_X_FACE_ICON'),
@@ -102,9 +96,9 @@ export const { stylize, stylizeConst } = styleModule('MainPage', theme => {
     },
     longDescriptionTitle: {
       ...listItemTitle,
-      fontFamily: theme('FONT_FAMILY_EVENT_NAME_IMAGE') ?? base.text.fontFamily,
+      fontFamily: theme.text('EVENT_NAME_IMAGE').fontFamily,
       marginBottom: theme('MARGIN_EVENT_TITLE_BOTTOM'),
     },
-    longDescriptionText: baseText(theme, 'EVENT_LONG_DESCRIPTION'),
+    longDescriptionText: theme.text('EVENT_LONG_DESCRIPTION'),
   };
 });

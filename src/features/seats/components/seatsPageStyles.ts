@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('SeatsPage', theme => {
@@ -18,15 +18,15 @@ export const { stylize, stylizeConst } = styleModule('SeatsPage', theme => {
       marginBottom: theme('MARGIN_BOTTOM_PAGE_TITLE_CONTAINER'),
     },
     seatSelectTitle: {
-      ...baseText(theme, 'SEATS_PAGE_TITLE'),
+      ...theme.text('SEATS_PAGE_TITLE'),
       marginBottom: theme('MARGIN_BOTTOM_SEATS_PAGE_TITLE'),
     },
-    pageDescription: { ...baseText(theme, 'SEATS_PAGE_DESCRIPTION'), textAlign: 'center' },
+    pageDescription: { ...theme.text('SEATS_PAGE_DESCRIPTION'), textAlign: 'center' },
 
     noSeatsErrorWrapper: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
     noSeatsIcon: { height: theme('ICON_SEATS_PAGE_ERROR_SIZE'), justifyContent: 'center' },
     noSeatsErrorText: {
-      ...baseText(theme, 'SEATS_PAGE_ERROR'),
+      ...theme.text('SEATS_PAGE_ERROR'),
       textAlign: theme('TEXT_ALIGN_SEATS_PAGE_ERROR'),
       marginVertical: theme('MARGIN_Y_SEATS_PAGE_ERROR'),
       marginHorizontal: theme('MARGIN_X_SEATS_PAGE_ERROR'),
@@ -42,7 +42,7 @@ export const { stylize, stylizeConst } = styleModule('SeatsPage', theme => {
           marginHorizontal: theme('MARGIN_X_SEAT_PICKERS'),
         },
     seatSelectLevelNameItem: {
-      ...baseText(theme, 'SEATS_PICKER'),
+      ...theme.text('SEATS_PICKER'),
       ...(wheels ? { textAlign: 'center' } : { flex: 0.8, marginRight: 10 }),
     },
     pickerStyle: { color: theme('COLOR_PICKER_TEXT') },
@@ -52,7 +52,7 @@ export const { stylize, stylizeConst } = styleModule('SeatsPage', theme => {
       // A browser's own list is small and framed.
       ...(Platform.OS === 'web' && {
         ...separatorBackground,
-        fontFamily: baseText(theme, 'SEATS_PICKER').fontFamily,
+        fontFamily: theme.text('SEATS_PICKER').fontFamily,
         fontSize: 16,
         height: 44,
         minWidth: 0,
@@ -65,8 +65,8 @@ export const { stylize, stylizeConst } = styleModule('SeatsPage', theme => {
 
     buttons: { flexDirection: 'row' },
     scanButton: { ...fullSize, backgroundColor: theme('BG_COLOR_SCAN_BUTTON') },
-    scanButtonText: baseText(theme, 'SEATS_SCAN_TEXT'),
+    scanButtonText: theme.text('SEATS_SCAN_TEXT'),
     submitSeatmapButton: fullSize,
-    submitSeatmapButtonText: { fontFamily: theme('FONT_FAMILY_SEATS_SCAN_TEXT') },
+    submitSeatmapButtonText: { fontFamily: theme.text('SEATS_SCAN_TEXT').fontFamily },
   };
 });

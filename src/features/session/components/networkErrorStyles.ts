@@ -26,7 +26,6 @@ export const { stylize, stylizeConst } = styleModule('NetworkErrorPage', theme =
       textAlign: 'center',
     },
     errorText: {
-      ...baseStyles().text,
       ...theme.text('NETWORK_ERROR_TEXT'),
       textAlign: 'center',
       marginVertical: theme('MARGIN_Y_NETWORK_ERROR_TEXT'),
@@ -40,6 +39,6 @@ export const { stylize, stylizeConst } = styleModule('NetworkErrorPage', theme =
       borderRadius: theme('RADIUS_RELOAD_APP_BUTTON'),
       elevation: theme('ELEVATION_RELOAD_APP_BUTTON'),
     },
-    errorTryAgainButtonText: { ...baseStyles().text, ...theme.text('ERROR_BUTTON_TEXT') },
+    errorTryAgainButtonText: theme.text('ERROR_BUTTON_TEXT'),
   };
 });

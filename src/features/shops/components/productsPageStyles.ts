@@ -68,7 +68,6 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
     dotStyle: dot('PAGER_DOT'),
     selectedDotStyle: dot('PAGER_SELECTED_DOT'),
     productCategoryName: {
-      ...base.textPageTitle,
       ...theme.text('PRODUCT_CATEGORY_NAME'),
       margin: theme('MARGIN_PRODUCT_CATEGORY_NAME'),
     },
@@ -80,12 +79,12 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
       flexDirection: 'row',
       marginHorizontal: theme('MARGIN_X_BACK_TO_SHOPS_LIST_LINK'),
     },
-    shopsLink: { ...base.textImageContent, ...theme.text('SHOP_IMAGE_LINK'), marginRight: 7 },
+    shopsLink: { ...theme.text('SHOP_IMAGE_LINK'), marginRight: 7 },
     openShopsLinkIcon: { alignSelf: 'flex-start' },
     shopNameLine: { ...centred, flexDirection: 'row' },
     shopNameContainer: { marginHorizontal: theme.size(['ICON_SHOPS_LINK_SIZE'], size => size + 20) },
     shopNameButton: { flexShrink: 1 },
-    shopName: { ...base.textImageTitle, ...theme.text('SHOP_IMAGE_NAME'), marginRight: 7 },
+    shopName: { ...theme.text('SHOP_IMAGE_NAME'), marginRight: 7 },
     bigShopName: {
       textAlign: 'center',
       // Not padding: browsers show the top of a cut line in it.
@@ -128,8 +127,8 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
     },
     // The name also gets what the price leaves over: Finnish words are long. Without a least
     // width, a browser would rather push the price out than break one.
-    productItemName: { ...base.textPageTitle, ...theme.text('PRODUCT_ITEM_NAME'), flex: 1, minWidth: 0 },
-    productItemPrice: { ...base.textPageTitle, ...theme.text('PRODUCT_ITEM_PRICE'), textAlign: 'right' },
+    productItemName: { ...theme.text('PRODUCT_ITEM_NAME'), flex: 1, minWidth: 0 },
+    productItemPrice: { ...theme.text('PRODUCT_ITEM_PRICE'), textAlign: 'right' },
     // On a phone the button goes below the text. Beside it, the growing count would wrap the text anew and
     // move the button away from the finger that is about to press it again.
     productItemDescriptionBlock: {
@@ -139,7 +138,6 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
       gap: 8,
     },
     productItemDescription: {
-      ...base.textPageDescription,
       ...theme.text('PRODUCT_ITEM_DESCRIPTION'),
       flexGrow: 1,
       flexShrink: 1,
@@ -160,7 +158,6 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
       borderColor: theme('BORDER_COLOR_BUY_BUTTON'),
     },
     buyButtonText: {
-      ...base.textPageDescription,
       ...theme.text('BUY_BUTTON_TEXT'),
       marginHorizontal: theme('MARGIN_X_BUY_BUTTON_TEXT'),
     },
@@ -170,7 +167,7 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
       marginRight: theme.size(['BORDER_WIDTH_BUY_BUTTON'], border => -border),
       backgroundColor: theme('COLOR_ANIMATED_CIRCLE'),
     },
-    animatedCircleText: { ...base.textPageDescription, ...theme.text('BUY_BUTTON_ANIMATED_TEXT') },
+    animatedCircleText: theme.text('BUY_BUTTON_ANIMATED_TEXT'),
     productLongDescriptionFold: { overflow: 'hidden' },
     productLongDescriptionWrapper: {
       position: 'absolute',
@@ -180,13 +177,11 @@ export const { stylize, stylizeConst } = styleModule('ProductsPage', theme => {
       paddingHorizontal: constants.productsBasicMargin,
     },
     productItemLongDescription: {
-      ...base.textPageDescription,
       ...theme.text('LONG_DESCRIPTION_TEXT'),
       paddingBottom: 8,
     },
 
     emptyErrorText: {
-      ...base.textPageError,
       ...theme.text('NO_PRODUCTS_ERROR'),
       textAlign: 'center',
       margin: 12,

@@ -4,13 +4,8 @@ import { styleModule, type Style } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('SignUpPage', theme => {
   const base = baseStyles();
-  const font = (name: string): Style => ({
-    fontSize: theme(`FONT_SIZE_${name}`),
-    color: theme(`FONT_COLOR_${name}`),
-    fontWeight: theme(`FONT_WEIGHT_${name}`),
-  });
   const sentLine = (name: string): Style => ({
-    ...font(name),
+    ...theme.text(name),
     marginBottom: theme(`MARGIN_BOTTOM_${name}`),
     textAlign: theme(`TEXT_ALIGN_${name}`),
   });
@@ -26,14 +21,11 @@ export const { stylize, stylizeConst } = styleModule('SignUpPage', theme => {
     verifyTitle: { alignItems: 'flex-start', marginBottom: theme('MARGIN_BOTTOM_PAGE_TITLE') },
     titleContainer: { marginTop: theme('MARGIN_TOP_PAGE_TITLE') },
     signUpPageTitle: {
-      ...base.textPageTitle,
+      ...theme.text('TITLE'),
       fontSize: theme('FONT_SIZE_PAGE_TITLE'),
-      color: theme('COLOR_TITLE'),
-      fontWeight: theme('FONT_WEIGHT_TITLE'),
-      fontFamily: theme<string>('FONT_FAMILY_TITLE') ?? base.text.fontFamily,
       marginBottom: theme('MARGIN_BOTTOM_PAGE_TITLE'),
     },
-    textPageDescription: { ...base.textPageDescription, ...font('PAGE_DESCRIPTION') },
+    textPageDescription: theme.text('PAGE_DESCRIPTION'),
 
     signUpCaseButton: {
       borderBottomWidth: theme('BORDER_BOTTOM_BUTTON_WIDTH'),
@@ -57,16 +49,12 @@ export const { stylize, stylizeConst } = styleModule('SignUpPage', theme => {
       width: theme('SIZE_BUTTONS_ACTION_ICON'),
       textAlign: theme('ALIGN_X_ACTION_ICON'),
     },
-    authListItemStyle: {
-      fontWeight: theme('FONT_WEIGHT_AUTH_LIST_ITEM_TITLE'),
-      fontFamily: theme('FONT_FAMILY_AUTH_LIST_ITEM_TITLE'),
-    },
+    authListItemStyle: theme.textOver({}, 'AUTH_LIST_ITEM_TITLE'),
 
     emailSignUpContainer: { marginHorizontal: theme('MARGIN_HORIZONTAL_EMAIL_SIGN_UP') },
     emailInputFrame: { marginTop: theme('MARGIN_TOP_EMAIL_INPUT') },
     emailInput: {
-      ...base.textInput,
-      ...font('EMAIL_INPUT'),
+      ...theme.text('EMAIL_INPUT'),
       height: 50,
       paddingHorizontal: theme('PADDING_HORIZONTAL_EMAIL_INPUT'),
     },
@@ -77,11 +65,10 @@ export const { stylize, stylizeConst } = styleModule('SignUpPage', theme => {
       marginVertical: theme('MARGIN_VERTICAL_EMAIL_SENT_CONTAINER'),
       paddingHorizontal: theme('PADDING_HORIZONTAL_EMAIL_SENT_CONTAINER'),
     },
-    emailSentText: { ...base.textPageDescription, ...sentLine('EMAIL_SENT_TEXT') },
-    emailSentValue: { ...base.textPageTitle, ...sentLine('EMAIL_SENT'), maxWidth: '100%' },
+    emailSentText: sentLine('EMAIL_SENT_TEXT'),
+    emailSentValue: { ...sentLine('EMAIL_SENT'), maxWidth: '100%' },
     emailSentInstruction: {
-      ...base.textPageDescription,
-      ...font('EMAIL_SENT_INSTRUCTIONS'),
+      ...theme.text('EMAIL_SENT_INSTRUCTIONS'),
       textAlign: theme('TEXT_ALIGN_EMAIL_SENT_TEXT'),
     },
     resendEmailLink: {
@@ -96,17 +83,12 @@ export const { stylize, stylizeConst } = styleModule('SignUpPage', theme => {
     },
     signUpWelcome: { marginTop: theme('MARGIN_TOP_VERIFIED_CONTENT') },
     signUpWelcomeText: {
-      ...base.text,
+      ...theme.text('WELCOME_TEXT'),
       fontSize: theme.size(['FONT_SIZE_WELCOME_TEXT_COEFFICIENT'], share => windowSize.get().width * share),
-      color: theme('COLOR_WELCOME_TEXT'),
-      fontWeight: theme('FONT_WEIGHT_WELCOME_TEXT'),
       textAlign: theme('TEXT_ALIGN_WELCOME_TEXT'),
     },
     signUpDataLoadingText: {
-      ...base.text,
-      color: theme('COLOR_VERIFIED_TEXT'),
-      fontSize: theme('FONT_SIZE_VERIFIED_TEXT'),
-      fontWeight: theme('FONT_WEIGHT_VERIFIED_TEXT'),
+      ...theme.text('VERIFIED_TEXT'),
       textAlign: theme('TEXT_ALIGN_VERIFIED_TEXT'),
     },
   };

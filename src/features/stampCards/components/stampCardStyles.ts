@@ -1,4 +1,3 @@
-import { baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 /** Keeps white texts readable on any picture. */
@@ -7,14 +6,14 @@ export const pictureShade = 'linear-gradient(rgba(0, 0, 0, 0.35), rgba(0, 0, 0, 
 export const { stylize, stylizeConst } = styleModule('StampCardDetails', theme => {
   const face: Style = { flex: 1, overflow: 'hidden', borderRadius: theme('BORDER_RADIUS_STAMP_CARD') };
   const padding = theme<number>('PADDING_STAMP_CARD_CONTENT');
-  const centred = (name: string): Style => ({ ...baseText(theme, name), textAlign: 'center' });
+  const centred = (name: string): Style => ({ ...theme.text(name), textAlign: 'center' });
   return {
     waiting: { flex: 1, justifyContent: 'center', backgroundColor: theme('COLOR_PAGE_BACKGROUND') },
     front: face,
     // Grows where a long name needs it.
     head: { minHeight: '30%' },
     headContent: { flexGrow: 1, padding, justifyContent: 'space-between' },
-    count: { ...baseText(theme, 'STAMP_CARD_DETAILS_COUNT'), textAlign: 'right' },
+    count: { ...theme.text('STAMP_CARD_DETAILS_COUNT'), textAlign: 'right' },
     name: centred('STAMP_CARD_DETAILS_NAME'),
     description: centred('STAMP_CARD_DETAILS_DESCRIPTION'),
     stamps: { flex: 1, padding, backgroundColor: theme('BG_COLOR_STAMP_CARD_FRONT_SIDE') },
@@ -27,7 +26,7 @@ export const { stylize, stylizeConst } = styleModule('StampCardDetails', theme =
       borderWidth: theme('BORDER_WIDTH_STAMP_POSITION'),
       borderColor: theme('BORDER_COLOR_STAMP_POSITION'),
     },
-    number: baseText(theme, 'STAMP_NUMBER_TEXT'),
+    number: theme.text('STAMP_NUMBER_TEXT'),
     back: {
       ...face,
       padding: theme('PADDING_TURNTABLE_STAMP_CARD_BACK_SIDE_VIEW'),

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { iconsOf } from '@/theme/iconsOf';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { styleModule, type Style } from '@/theme/styleModule';
@@ -9,11 +9,11 @@ const centred: Style = { alignItems: 'center', justifyContent: 'center' };
 export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
   const base = baseStyles();
   const cardText = (name: string, margin: string): Style => ({
-    ...baseText(theme, name),
+    ...theme.text(name),
     textAlign: 'center',
     marginHorizontal: theme(margin),
   });
-  const verifyText = baseText(theme, 'TICKET_VERIFY_BUTTON_TEXT');
+  const verifyText = theme.text('TICKET_VERIFY_BUTTON_TEXT');
   const isIos = Platform.OS === 'ios';
 
   return {
@@ -40,7 +40,7 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
     emptyContent: { flex: 1, ...centred },
     emptyIcon: { ...centred, width: theme('WIDTH_EMPTY_LIST_ICON'), height: theme('HEIGHT_EMPTY_LIST_ICON') },
     emptyText: {
-      ...baseText(theme, 'EMPTY_LIST_TEXT'),
+      ...theme.text('EMPTY_LIST_TEXT'),
       margin: theme('MARGIN_EMPTY_LIST_TEXT'),
       textAlign: theme('TEXT_ALIGN_X_EMPTY_LIST_TEXT'),
     },
@@ -86,7 +86,7 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
     verifyIcon: { marginLeft: theme('MARGIN_LEFT_VERIFY_BUTTON_ICON') },
 
     form: { padding: theme('PADDING_TICKET_FORM'), marginBottom: theme('MARGIN_BOTTOM_INPUTS_BLOCK') },
-    formTitle: baseText(theme, 'TICKET_FORM_TITLE'),
+    formTitle: theme.text('TICKET_FORM_TITLE'),
     // Android draws this line itself.
     inputBorder:
       Platform.OS === 'android'
@@ -96,7 +96,7 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
             borderBottomColor: theme('INPUT_BOTTOM_BORDER_COLOR'),
           },
     nameInput: {
-      ...baseText(theme, 'TEXT_INPUT'),
+      ...theme.text('TEXT_INPUT'),
       height: theme('HEIGHT_INPUT'),
       marginTop: theme('MARGIN_TOP_TICKET_NAME'),
       paddingVertical: 5,
@@ -107,7 +107,7 @@ export const { stylize, stylizeConst } = styleModule('TicketsPage', theme => {
       justifyContent: 'space-between',
       marginTop: theme('MARGIN_TOP_TICKET_TYPE_SWITCH'),
     },
-    switchLabel: baseText(theme, 'SWITCH_TICKET_TYPE_LABEL'),
+    switchLabel: theme.text('SWITCH_TICKET_TYPE_LABEL'),
   };
 });
 

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { iconsOf } from '@/theme/iconsOf';
 import { styleModule, type Style } from '@/theme/styleModule';
 
@@ -10,7 +10,7 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
   const side = theme<number>('MARGIN_X_CONTENT');
   const link: Style = { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' };
   const title: Style = {
-    ...baseText(theme, 'LONG_DESCR_TITLE'),
+    ...theme.text('LONG_DESCR_TITLE'),
     marginTop: theme('MARGIN_TOP_LONG_DESCR_TITLE'),
     marginBottom: theme('MARGIN_BOTTOM_LONG_DESCR_TITLE'),
   };
@@ -33,17 +33,11 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
       borderBottomWidth: theme('BORDER_BOTTOM_WIDTH_FEATURE_LIST_ITEM'),
       borderBottomColor: theme('BORDER_BOTTOM_COLOR_FEATURE_LIST_ITEM'),
     },
-    featureListItemTitle: {
-      ...base.textListItemTitle,
-      fontFamily: theme('FONT_FAMILY_FEATURE_LIST_TITLE') ?? base.text.fontFamily,
-    },
-    featureListItemDescription: {
-      ...base.textListItemText,
-      fontFamily: theme('FONT_FAMILY_FEATURE_LIST_TEXT') ?? base.text.fontFamily,
-    },
+    featureListItemTitle: theme.textOver(base.textListItemTitle, 'FEATURE_LIST_TITLE'),
+    featureListItemDescription: theme.textOver(base.textListItemText, 'FEATURE_LIST_TEXT'),
 
     longDescription: {
-      ...baseText(theme, 'LONG_DESCR_TEXT'),
+      ...theme.text('LONG_DESCR_TEXT'),
       paddingBottom: theme('PADDING_BOTTOM_LONG_DESCR'),
     },
 
@@ -51,32 +45,32 @@ export const { stylize, stylizeConst } = styleModule('VenueMainPage', theme => {
     addressContent: { paddingHorizontal: side },
     // A tilted band leaves room above its content by itself.
     straightAddress: { paddingTop: title.marginTop },
-    addressTitle: { ...baseText(theme, 'ADDRESS_TITLE'), marginBottom: 10 },
-    addressText: baseText(theme, 'ADDRESS_TEXT'),
+    addressTitle: { ...theme.text('ADDRESS_TITLE'), marginBottom: 10 },
+    addressText: theme.text('ADDRESS_TEXT'),
     mapLink: { ...link, marginVertical: theme('MARGIN_BOTTOM_OPEN_MAP_LINK') },
-    mapLinkText: baseText(theme, 'OPEN_MAP_LINK'),
+    mapLinkText: theme.text('OPEN_MAP_LINK'),
     mapLinkIcon: { marginLeft: theme('ICON_ARROW_MARGIN_L') },
 
     scheduleRow: { flexDirection: 'row', paddingVertical: theme('MARGIN_BOTTOM_EVENT_LINK') },
-    scheduleDate: { ...baseText(theme, 'VENUE_EVENT_DATE'), marginRight: 12 },
-    scheduleName: { ...baseText(theme, 'VENUE_EVENT_DATE'), flex: 1 },
+    scheduleDate: { ...theme.text('VENUE_EVENT_DATE'), marginRight: 12 },
+    scheduleName: { ...theme.text('VENUE_EVENT_DATE'), flex: 1 },
     link: { ...link, marginTop: 12 },
     pictureLink: { ...link, marginTop: 12, marginBottom: theme('MARGIN_BOTTOM_GALLERY_LINK') },
-    linkText: baseText(theme, 'OPEN_EVENTS_LINK'),
+    linkText: theme.text('OPEN_EVENTS_LINK'),
     // On a picture, in the colour of the title there.
-    pictureLinkText: { ...baseText(theme, 'OPEN_EVENTS_LINK'), color: theme('COLOR_GALLERY_TITLE') },
+    pictureLinkText: { ...theme.text('OPEN_EVENTS_LINK'), color: theme('COLOR_GALLERY_TITLE') },
     linkIcon: { marginLeft: theme('ICON_EVENTS_ARROW_MARGIN_L') },
 
     contact: { marginVertical: theme('MARGIN_Y_VENUE_CONTACT_ITEM') },
     contacts: { paddingHorizontal: side, paddingBottom: title.marginBottom },
-    contactTitle: baseText(theme, 'VENUE_CONTACT_TITLE'),
-    contactText: baseText(theme, 'VENUE_CONTACT_TEXT'),
+    contactTitle: theme.text('VENUE_CONTACT_TITLE'),
+    contactText: theme.text('VENUE_CONTACT_TEXT'),
     contactLink: { ...link, paddingVertical: theme('MARGIN_Y_VENUE_CONTACT_ITEM') },
     contactIcon: { marginRight: theme('MARGIN_RIGHT_VENUE_CONTACT_LINK') },
 
     gallery: { height: theme.size(['HEIGHT_VENUE_GALLERY_BLOCK'], height => height) },
     galleryContent: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: side },
-    galleryTitle: baseText(theme, 'GALLERY_TITLE'),
+    galleryTitle: theme.text('GALLERY_TITLE'),
 
     loader: {
       position: 'absolute',

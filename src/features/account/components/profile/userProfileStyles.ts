@@ -33,10 +33,7 @@ export const { stylize, stylizeConst } = styleModule('UserProfilePage', theme =>
 
     profileImageWrapper: { alignItems: 'center', marginTop: theme('MARGIN_TOP_PROFILE_IMAGE') },
     profilePageUserNameText: {
-      ...base.textPageTitle,
-      fontSize: theme('FONT_SIZE_USER_NAME'),
-      color: theme('COLOR_USER_NAME'),
-      fontWeight: theme('FONT_WEIGHT_USER_NAME'),
+      ...theme.text('USER_NAME'),
       textAlign: theme('TEXT_ALIGN_USER_NAME'),
       ...ios({ marginTop: theme('MARGIN_TOP_TEXT_USERNAME_IOS') }),
     },

@@ -9,7 +9,7 @@ export const { stylize } = styleModule('RecommendPage', theme => {
     title: { ...base.textPageTitle, margin },
     description: { ...base.textPageDescription, marginHorizontal: margin, marginBottom: margin },
     subTitle: { ...base.textPageTitle, marginHorizontal: margin },
-    code: { ...base.textPageDescription, fontSize: theme('FONT_SIZE_CODE'), textAlign: 'center', margin },
+    code: { ...theme.textOver(base.textPageDescription, 'CODE'), textAlign: 'center', margin },
     link: {
       marginTop: 0,
       marginHorizontal: margin,

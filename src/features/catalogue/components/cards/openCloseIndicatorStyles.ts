@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { baseStyles, baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 const onIos = Platform.OS === 'ios';
@@ -11,7 +10,7 @@ export const { stylize, stylizeConst } = styleModule('OpenCloseIndicator', theme
     borderWidth: 1,
     borderRadius: 10,
   };
-  const text: Style = { ...baseStyles().text, paddingHorizontal: 6, fontWeight: theme('FONT_WEIGHT_TEXT') };
+  const text: Style = { ...theme.text('TEXT'), paddingHorizontal: 6 };
   return {
     venueListItem: { ...badge, marginLeft: 6, alignSelf: 'center' },
     venueListItemText: {
@@ -27,8 +26,8 @@ export const { stylize, stylizeConst } = styleModule('OpenCloseIndicator', theme
       marginTop: onIos ? theme('MARGIN_TEXT_INDICATOR_IN_PAGE_IOS') : undefined,
     },
     // The opening hours on a venue's page.
-    indicatorTitle: { ...baseText(theme, 'LONG_DESCR_TITLE'), marginVertical: theme('MARGIN_CONTAINER') },
-    workingTimeText: baseText(theme, 'ADDRESS_TEXT'),
+    indicatorTitle: { ...theme.text('LONG_DESCR_TITLE'), marginVertical: theme('MARGIN_CONTAINER') },
+    workingTimeText: theme.text('ADDRESS_TEXT'),
     exceptionListContainer: { marginVertical: theme('MARGIN_CONTAINER') },
   };
 });

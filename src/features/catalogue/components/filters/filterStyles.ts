@@ -1,4 +1,3 @@
-import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 /** Brands without a look of their own for filters have the platform brand's height. */
@@ -32,6 +31,6 @@ export const { stylize, stylizeConst } = styleModule('Filter', theme => ({
     alignSelf: 'stretch',
     paddingLeft: theme('PADDING_X_VENUES_FILTER_ITEM'),
   },
-  label: { ...baseStyles().text, ...theme.text('FILTER_ITEM_TEXT'), flex: 1 },
+  label: { ...theme.text('FILTER_ITEM_TEXT'), flex: 1 },
   icon: { padding: theme('PADDING_Y_VENUES_FILTER_ITEM') },
 }));

@@ -1,5 +1,4 @@
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { baseText } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('MoravelStartPage', theme => {
@@ -18,16 +17,16 @@ export const { stylize, stylizeConst } = styleModule('MoravelStartPage', theme =
       borderBottomColor: 'transparent',
     },
     selectedTab: { borderBottomColor: theme('COLOR_TAB_BUTTON_BOTTOM_BORDER') },
-    tabText: { ...baseText(theme, 'TAB_BUTTON_LABEL'), marginVertical: 15 },
+    tabText: { ...theme.text('TAB_BUTTON_LABEL'), marginVertical: 15 },
 
     frontPage: { paddingBottom: indent },
     label: {
-      ...baseText(theme, 'MAIN_PAGE_LIST_LABEL'),
+      ...theme.text('MAIN_PAGE_LIST_LABEL'),
       marginHorizontal: indent,
       marginVertical: aroundLabel,
     },
     showAll: { alignSelf: 'flex-end', paddingHorizontal: indent, paddingVertical: aroundLabel },
-    showAllText: baseText(theme, 'MAIN_PAGE_LIST_MORE_LABEL'),
+    showAllText: theme.text('MAIN_PAGE_LIST_MORE_LABEL'),
     list: { paddingHorizontal: indent, gap: indent },
 
     itemContent: {
@@ -37,8 +36,8 @@ export const { stylize, stylizeConst } = styleModule('MoravelStartPage', theme =
       paddingHorizontal: theme('PADDING_X_HORIZONTAL_LIST_ITEM_CONTENT'),
       paddingVertical: theme('PADDING_Y_HORIZONTAL_LIST_ITEM_CONTENT'),
     },
-    itemCount: { ...baseText(theme, 'HORIZONTAL_LIST_ITEM_EXPIRY'), marginBottom: 'auto' },
-    itemTitle: baseText(theme, 'HORIZONTAL_LIST_ITEM_TITLE'),
-    itemDescription: baseText(theme, 'HORIZONTAL_LIST_ITEM_DESCRIPTION'),
+    itemCount: { ...theme.text('HORIZONTAL_LIST_ITEM_EXPIRY'), marginBottom: 'auto' },
+    itemTitle: theme.text('HORIZONTAL_LIST_ITEM_TITLE'),
+    itemDescription: theme.text('HORIZONTAL_LIST_ITEM_DESCRIPTION'),
   };
 });

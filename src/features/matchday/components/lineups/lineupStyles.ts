@@ -1,4 +1,4 @@
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('PlayersLineUp', theme => {
@@ -15,13 +15,13 @@ export const { stylize, stylizeConst } = styleModule('PlayersLineUp', theme => {
       paddingHorizontal: theme('PADDING_RELOAD_BUTTON'),
       margin: theme('MARGIN_RELOAD_BUTTON'),
     },
-    errorText: { ...baseText(theme, 'NO_LINEUPS_TEXT'), textAlign: 'center' },
+    errorText: { ...theme.text('NO_LINEUPS_TEXT'), textAlign: 'center' },
     tabs: base.tabsContainer,
     tab: { ...base.tabLinkButton, flex: 1, alignItems: 'center' },
     selectedTab: base.tabSelectedLinkButton,
     tabText: base.tabLinkText,
     team: { flexGrow: 1, padding: theme('PADDING_PLAYERS_LINEUP_CONTAINER') },
-    blockName: { ...baseText(theme, 'LINEUP_NAME'), textAlign: 'center' },
+    blockName: { ...theme.text('LINEUP_NAME'), textAlign: 'center' },
     row: {
       flexDirection: 'row',
       justifyContent: 'space-evenly',
@@ -37,10 +37,10 @@ export const { stylize, stylizeConst } = styleModule('PlayersLineUp', theme => {
       alignItems: 'center',
       justifyContent: 'center',
     },
-    number: baseText(theme, 'PLAYER_LINEUP_ICON_TEXT'),
+    number: theme.text('PLAYER_LINEUP_ICON_TEXT'),
     // As wide as the card, so that a long surname breaks.
     name: {
-      ...baseText(theme, 'PLAYER_LINEUP_CARD_NAME'),
+      ...theme.text('PLAYER_LINEUP_CARD_NAME'),
       alignSelf: 'stretch',
       textAlign: 'center',
       marginHorizontal: 6,

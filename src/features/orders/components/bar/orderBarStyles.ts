@@ -1,8 +1,7 @@
-import { baseText } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
 export const { stylize } = styleModule('OrderPage', theme => {
-  const name = baseText(theme, 'MIN_STATUS_ITEM_NAME');
+  const name = theme.text('MIN_STATUS_ITEM_NAME');
   // A page's own button may stand right above the bar, in the same colour.
   const edge = { borderTopWidth: 1, borderTopColor: theme<string>('COLOR_MIN_STATUS_ITEM_NAME') };
   return {
@@ -24,7 +23,7 @@ export const { stylize } = styleModule('OrderPage', theme => {
       borderRadius: theme('BORDER_RADIUS_MIN_STATUS_ITEM'),
       backgroundColor: theme('BG_COLOR_MIN_STATUS_ITEM'),
     },
-    minStatusItemNumber: { ...baseText(theme, 'MIN_STATUS_NUMBER'), fontFamily: name.fontFamily },
+    minStatusItemNumber: { ...theme.text('MIN_STATUS_NUMBER'), fontFamily: name.fontFamily },
     minStatusStepText: { ...name, marginLeft: theme('MARGIN_LEFT_MIN_STATUS_ITEM_NAME') },
     readyOrderAnimation: {
       flex: 1,
@@ -35,7 +34,7 @@ export const { stylize } = styleModule('OrderPage', theme => {
       ...edge,
       paddingHorizontal: theme('PADDING_READY_ORDER_ANIMATION'),
     },
-    readyOrderAnimationText: { ...baseText(theme, 'READY_ORDER_ANIMATION'), flexShrink: 1 },
+    readyOrderAnimationText: { ...theme.text('READY_ORDER_ANIMATION'), flexShrink: 1 },
     readyOrderAnimationIcon: { marginHorizontal: theme('MARGIN_X_ICON_READY_ORDER_STATUS') },
   };
 });

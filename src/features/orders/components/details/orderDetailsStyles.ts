@@ -1,4 +1,3 @@
-import { baseText } from '@/theme/baseStyles';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
@@ -16,12 +15,12 @@ export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
     // What scrolls goes on up to the line.
     upperSeparator: { marginBottom: 0 },
     orderDetailRowTitle: {
-      ...baseText(theme, 'ORDER_DETAIL_ROW_TITLE'),
+      ...theme.text('ORDER_DETAIL_ROW_TITLE'),
       color: theme('COLOR_EMAIL_ORDER_DETAIL_ROW_TITLE'),
       marginBottom: theme('MARGIN_B_ORDER_DETAIL_ROW_TITLE'),
     },
     orderDetailRowText: {
-      ...baseText(theme, 'ORDER_DETAIL_ROW_TEXT'),
+      ...theme.text('ORDER_DETAIL_ROW_TEXT'),
       color: theme('COLOR_EMAIL_ORDER_DETAIL_ROW_TEXT'),
     },
     orderDetailStatusWrapper: {
@@ -32,7 +31,7 @@ export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
     orderDetailStatusCode: { flex: 1, marginLeft: theme('MARGIN_L_ORDER_DETAILS_STATUS_TEXT') },
     orderDetailSummary: { marginTop: theme('MARGIN_T_ORDER_DETAILS_SUMMARY') },
     orderDetailDescriptionText: {
-      ...baseText(theme, 'ORDER_DESCRIPTION'),
+      ...theme.text('ORDER_DESCRIPTION'),
       textAlign: theme('TEXT_ALIGN_ORDER_DESCRIPTION'),
     },
 
@@ -41,7 +40,7 @@ export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
       marginHorizontal: theme('MARGIN_X_EMAIL_LINK'),
     },
     orderDetailEmailLinkText: {
-      ...baseText(theme, 'EMAIL_LINK'),
+      ...theme.text('EMAIL_LINK'),
       textAlign: 'center',
       textDecorationLine: theme('DECORATION_EMAIL_LINK'),
     },
@@ -51,7 +50,7 @@ export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
       marginHorizontal: theme('MARGIN_X_CANCEL_ORDER_LINK'),
     },
     cancelOrderLinkText: {
-      ...baseText(theme, 'CANCEL_ORDER_LINK'),
+      ...theme.text('CANCEL_ORDER_LINK'),
       textAlign: 'center',
       textDecorationLine: theme('DECORATION_CANCEL_ORDER_LINK'),
     },
@@ -65,15 +64,15 @@ export const { stylize, stylizeConst } = styleModule('OrderPage', theme => {
     },
     orderDetailCodeAndName: { flex: 1, marginLeft: theme.size(['MARGIN_QR_CODE'], margin => margin / 2) },
     orderQrVerificationCode: {
-      ...baseText(theme, 'ORDER_DETAIL_QR_VALUE'),
+      ...theme.text('ORDER_DETAIL_QR_VALUE'),
       marginHorizontal: theme('MARGIN_X_ORDER_DETAIL_QR_VALUE'),
       marginTop: theme('MARGIN_Y_ORDER_DETAIL_QR_VALUE'),
     },
     orderQrUserName: {
-      ...baseText(theme, 'ORDER_DETAIL_QR_VALUE'),
+      ...theme.text('ORDER_DETAIL_QR_VALUE'),
       ...besideCode,
       fontSize: theme('FONT_SIZE_ORDER_DETAIL_QR_USER_NAME'),
     },
-    orderQrSeatRoute: { ...baseText(theme, 'ORDER_DETAIL_QR_SEAT'), ...besideCode },
+    orderQrSeatRoute: { ...theme.text('ORDER_DETAIL_QR_SEAT'), ...besideCode },
   };
 });

@@ -1,4 +1,4 @@
-import { baseStyles, baseText } from '@/theme/baseStyles';
+import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 import { styles } from '@/theme/styles';
 
@@ -8,14 +8,14 @@ const formStyles = (section: string) =>
       flex: 1,
       backgroundColor: theme('BG_COLOR_PAGE_CONTAINER') ?? baseStyles().primaryBackground.backgroundColor,
     },
-    pageTitle: { ...baseText(theme, 'PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
+    pageTitle: { ...theme.text('PAGE_TITLE'), margin: theme('MARGIN_PAGE_TITLE') },
     description: {
-      ...baseText(theme, 'PAGE_DESCRIPTION'),
+      ...theme.text('PAGE_DESCRIPTION'),
       marginHorizontal: theme('MARGIN_PAGE_DESCRIPTION'),
       marginBottom: theme('MARGIN_PAGE_DESCRIPTION'),
     },
     textArea: {
-      ...baseText(theme, 'TEXT_AREA'),
+      ...theme.text('TEXT_AREA'),
       flex: 1,
       textAlignVertical: 'top',
       borderColor: theme('BORDER_COLOR_TEXT_AREA'),

@@ -1,4 +1,3 @@
-import { baseText } from '@/theme/baseStyles';
 import { onceForTheme } from '@/theme/onceForTheme';
 import { styleModule } from '@/theme/styleModule';
 import { ThemeManager } from '@/theme/ThemeManager';
@@ -8,8 +7,8 @@ export const { stylize, stylizeConst } = styleModule('InstantFeedback', theme =>
   ratingContainer: { flexDirection: 'row', justifyContent: 'space-around', alignItems: 'center' },
   closed: { height: 0, pointerEvents: 'none' },
   feedbackOrderDataContainer: { padding: theme('PADDING_FEEDBACK_RATING_CONTAINER') },
-  feedbackPageOrderTitle: baseText(theme, 'FEEDBACK_RATE_ORDER_TITLE'),
-  feedbackPageOrderDescription: baseText(theme, 'FEEDBACK_RATE_ORDER_DESCRIPTION'),
+  feedbackPageOrderTitle: theme.text('FEEDBACK_RATE_ORDER_TITLE'),
+  feedbackPageOrderDescription: theme.text('FEEDBACK_RATE_ORDER_DESCRIPTION'),
 }));
 
 /** A brand without faces of its own gets the platform's: nobody could rate with invisible ones. */

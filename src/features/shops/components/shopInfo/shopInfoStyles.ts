@@ -12,8 +12,8 @@ export const { stylize, stylizeConst } = styleModule('ShopInfoPage', theme => {
     shopInfoScroll: { ...base.fullSize, backgroundColor: '#fff' },
     shopsListNavBar: { position: 'absolute', top: 0, left: 0, right: 0 },
     header: { minHeight: height / 2 - 50, justifyContent: 'flex-end', padding: 20 },
-    shopName: { ...base.textImageTitle, ...theme.text('IMAGE_TITLE') },
-    shopDescription: { ...base.textImageContent, ...theme.text('IMAGE_DESCRIPTION') },
+    shopName: theme.text('IMAGE_TITLE'),
+    shopDescription: theme.text('IMAGE_DESCRIPTION'),
     longDescriptionText: { ...base.textPageDescription, margin: 12 },
     // A bright accent colour can't be read on the white page.
     webPageLink: {
