@@ -52,6 +52,12 @@ it.each<[string, AppAction]>([
   expect(changes).toEqual({ highlighted: { consumeTime: 5 } });
 });
 
+it('believes it of a coupon with a number for its id, too', () => {
+  const numbered = { ...coupon('7'), id: 7 as never };
+  const used = answer(consumeCoupon(7 as never), { couponId: 7, consumeTime: 5 });
+  expect(after(setCoupons([numbered]), used, setCoupons([numbered])).changes).toEqual({});
+});
+
 it('shows what became of a coupon, also of one that has left the list', () => {
   const reply = (couponId: string) => ({ couponId, consumeTime: 5 });
   const { coupons, isConsumed } = after(

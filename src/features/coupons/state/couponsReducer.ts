@@ -69,7 +69,7 @@ const change = (state: Coupons, id: string | undefined, fields: Partial<CouponRe
 const takeList = (state: Coupons, reply: CouponList, page = 0) => {
   const listed = itemsOf<CouponRecord>(reply);
   const changes = Object.entries(state.get('changes')).filter(
-    ([id]) => !listed.some(coupon => coupon.id === id),
+    ([id]) => !listed.some(coupon => String(coupon.id) === id),
   );
   return setFields(state, {
     coupons: withPage(state.get('coupons'), page, listed),
