@@ -10,7 +10,7 @@ import { addToCart, setDeliveryTime, setPromoCodeDiscount } from '@/features/car
 import { selectCartLines, selectDeliveryTimeId, selectPromoCode } from '@/features/cart/state/cartSelectors';
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { setEvents } from '@/features/events/state/eventsActions';
+import { loadEventByUrl, setEvents } from '@/features/events/state/eventsActions';
 import { loadSingleFeature } from '@/features/dataSource/state/featureActions';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { setCurrentEvent, starCurrentEvent } from '@/features/dataSource/state/mainReducer';
@@ -32,6 +32,7 @@ const answers: Record<string, unknown> = {
   '/events/match/productcategories?type=food': [bar],
   '/events/match/seatmap': { levelNames: ['Row'], values: { values: ['A', 'B'] } },
   '/events/arena/productdata': { products: [], features: [] },
+  '/findevent?url=gala': { ...gala, deliveryFee: 3 },
   '/venues/arena': fullArena,
   '/venues/arena/productdata': { products: [{ ...beer, id: 'wine' }], features: [] },
   '/profile/venuedata': { venueId: 'arena', starred: true },
@@ -182,6 +183,12 @@ it('shows the newest record that is known of an event', async () => {
   store.dispatch(setEvents([{ ...match, deliveryFee: 2 }]));
   await open(match, 'EVENT');
   expect(source()).toEqual(['EVENT', { ...match, deliveryFee: 2 }]);
+
+  // Only a link finds this one.
+  await open(gala, 'EVENT');
+  store.dispatch(loadEventByUrl('gala'));
+  await open(gala, 'EVENT');
+  expect(source()).toEqual(['EVENT', { ...gala, deliveryFee: 3 }]);
 });
 
 it('keeps up with newer records, and ends only with its own event', async () => {

@@ -90,6 +90,9 @@ export const mainReducer: FirstGenerationSlice<MainFields> = {
       const event = main.get('currentEvent');
       return event ? setCurrent(main, { ...event, starred }) : main;
     },
+    // A link can lead back to the event whose pages were open last.
+    [actionTypes.LOAD_EVENT_BY_URL_SUCCESS]: (main, { serverResponse: event }) =>
+      event && event.id === main.get('currentEvent')?.id ? setCurrent(main, event) : main,
     [actionTypes.SET_VENUE]: (main, { venue }) => refreshSource(main, 'VENUE', venue),
     [actionTypes.LOAD_VENUE_FROM_CACHE]: (main, { venue }) => refreshSource(main, 'VENUE', venue),
     [actionTypes.LOAD_VENUE_SUCCESS]: (main, { serverResponse }) =>

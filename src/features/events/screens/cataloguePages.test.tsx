@@ -13,7 +13,7 @@ import { shownToasts } from '@/platform/toast/toast.fake';
 import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { selectLoadedEvent } from '@/features/catalogue/state/loadedEventSelectors';
-import { loadEvent, starEvent } from '../state/eventsActions';
+import { loadEvent, setEvents, starEvent } from '../state/eventsActions';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { GroupedEvent } from './GroupedEvent';
 import { MainPage } from './MainPage';
@@ -104,7 +104,8 @@ describe('a feature whose shops the app does not know', () => {
   });
 });
 
-it('opens a performance once, although several lists of performances wait below each other', async () => {
+it('opens a performance once, although several lists wait below each other, and as it was just loaded', async () => {
+  store.dispatch(setEvents([{ ...show, name: 'As it was' }]));
   for (const _ of 'ab') push({ ..._navPages.GroupedEvent, nextEvent: shows });
   await draw();
   answers['/events/show'] = show;
@@ -141,6 +142,17 @@ it('tells of a performance that cannot be loaded, and of a star, on the page in 
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
 });
 
+it('greets nobody with what only the venue’s own record holds, on no visit', async () => {
+  answers['/venues/arena'] = { ...arena, popupMarketingTitle: 'Welcome', popupMarketingText: 'Soup today' };
+  for (const venue of [arena, { id: 'pub', name: 'Pub' }, arena]) {
+    stack = [];
+    openVenuePage(venue, { store, navigator });
+    await draw();
+    expect(screen.queryByText('Welcome')).toBeNull();
+    screen.unmount();
+  }
+});
+
 describe('of which the server says hardly anything', () => {
   const nothing = {
     imageUrl: null,
@@ -159,8 +171,11 @@ describe('of which the server says hardly anything', () => {
 
   it('draws a venue, whose loader ends with its request', async () => {
     const openingHours = { periods: null, exceptions: null };
-    openVenuePage({ id: 'v', name: 'Bare', ...nothing, openingHours } as never, { store, navigator });
+    const events = [{ id: 'e', name: 'Some day' }];
+    openVenuePage({ id: 'v', name: 'Bare', ...nothing, openingHours, events } as never, { store, navigator });
     await draw();
+    expect(screen.getByText('Some day')).toBeOnTheScreen();
+    expect(screen.queryByText(/\d{4}/)).toBeNull();
     expect(screen.getByText(texts.venueClosed.toUpperCase())).toBeOnTheScreen();
     expect(toasts()).toEqual([texts.errorLoadingVenue]);
     expect(screen.queryByRole('progressbar')).toBeNull();

@@ -94,6 +94,10 @@ const ofLastChosen =
   (state: Events, action: Action) =>
     state.get('loadEvent') === false || state.get('loadEvent') === action.id ? handler(state, action) : state;
 
+/** The list keeps what is known of an event: its page is drawn from there. */
+const refreshListed = (state: Events, event: EventRecord | null) =>
+  state.update('allEvents', events => events.map(listed => (event?.id === listed.id ? event : listed)));
+
 const single = (event: EventRecord | null, loadEvent: string | false, loadEventError: unknown = null) => ({
   event,
   loadEvent,
@@ -160,7 +164,7 @@ export const eventsReducer: FirstGenerationSlice<EventsFields> = {
 
     [actionTypes.LOAD_EVENT_REQUEST]: (state, { id }) => setFields(state, single(null, id)),
     [actionTypes.LOAD_EVENT_SUCCESS]: ofLastChosen((state, { serverResponse }) =>
-      setFields(state, single(serverResponse, false)),
+      setFields(refreshListed(state, serverResponse), single(serverResponse, false)),
     ),
     [actionTypes.LOAD_EVENT_FAILURE]: ofLastChosen((state, { error }) =>
       setFields(state, single(null, false, error)),

@@ -28,7 +28,9 @@ export function VenueSchedule({ events, openEvents, onSelectEvent }: VenueSchedu
       </Text>
       {events.map(event => (
         <Touchable key={event.id} style={stylize('scheduleRow')} onPress={() => onSelectEvent(event)}>
-          <Text style={stylize('scheduleDate')}>{dayjs(event.startTime).format('DD.MM.YYYY')}</Text>
+          {!!event.startTime && (
+            <Text style={stylize('scheduleDate')}>{dayjs(event.startTime).format('DD.MM.YYYY')}</Text>
+          )}
           <Text style={stylize('scheduleName')}>{event.name}</Text>
         </Touchable>
       ))}

@@ -93,6 +93,8 @@ function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps<'
     openEventPage(event, { store, navigator, method: 'replace', params: { onBackPress: returnToVenue } });
   };
 
+  // The venue's own record is there at once on some visits, and comes later on others.
+  const greeting = route.nextVenue ?? venue;
   const height = windowSize.get().height * (stylizeConst<number>('HEIGHT_COEF_VENUE_DETAIL_IMAGE') ?? 0);
   return (
     <>
@@ -130,8 +132,8 @@ function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps<'
         />
       </ScrollView>
       <MarketingPopUp
-        title={venue.popupMarketingTitle}
-        text={venue.popupMarketingText}
+        title={greeting.popupMarketingTitle}
+        text={greeting.popupMarketingText}
         sequenceId={venue.id}
         prevSequenceId={useAppSelector(selectVenueMarketingPopUp)}
         setPopup={id => dispatch(setVenueMarketingPopUp(id))}
