@@ -14,6 +14,7 @@ import { setAppState } from '@/features/session/state/appSettingsReducer';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { brightnessCalls } from '@/platform/brightness/brightness.fake';
+import { signOutSuccess } from '@/features/session/state/authActions';
 import { shownToasts } from '@/platform/toast/toast.fake';
 import { getUserActiveOrders, updateOrderStatusByPN } from '../state/orderActions';
 import { selectOrder, selectOrderRatingVisible } from '../state/orderSelectors';
@@ -156,4 +157,14 @@ it.each<[string, () => Promise<unknown>]>([
   await Promise.all(refreshes);
   expect(toasts().sort()).toEqual([texts.orderStatusRefreshError, texts.givefeedbackFailure]);
   expect(selectOrder(store.getState(), 'a')?.userRating).toBeUndefined();
+});
+
+it('refreshes an order for the next guest while the answer to the one before is on its way', async () => {
+  const refreshes = [refreshOrder(store, 'a')];
+  store.dispatch(signOutSuccess());
+  refreshes.push(refreshOrder(store, 'a'), refreshOrder(store, 'a'));
+  expect(requests).toHaveLength(2);
+  for (const _ of refreshes) await answer(reply({}, 500));
+  await Promise.all(refreshes);
+  expect(toasts()).toEqual([texts.orderStatusRefreshError]);
 });

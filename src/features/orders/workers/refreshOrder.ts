@@ -13,8 +13,10 @@ const underWay = new Map<string, Promise<unknown>>();
 
 /** The refresh that the guest asks for, by pulling or in the app bar. Who asks again meanwhile joins it. */
 export function refreshOrder(store: AppStore, orderId: string) {
-  const refresh = underWay.get(orderId) ?? ask(store, orderId).then(() => underWay.delete(orderId));
-  underWay.set(orderId, refresh);
+  // An answer to an earlier guest's tells this one nothing.
+  const key = `${store.getState().sessionNumber}/${orderId}`;
+  const refresh = underWay.get(key) ?? ask(store, orderId).then(() => underWay.delete(key));
+  underWay.set(key, refresh);
   return refresh;
 }
 
