@@ -105,6 +105,18 @@ test('a guest scratches a coupon open, waits for another, shares a third and pag
   expect(await storeOf(page).read(state => state.couponsReducer.get('coupons').size)).toBe(23);
 });
 
+test('a list that ends above the window’s foot goes on by itself, and a longer one waits for a scroll', async ({
+  page,
+  control,
+}) => {
+  await signIn(control);
+  await openOffers(page);
+  const coupons = () => storeOf(page).read(state => state.couponsReducer.get('coupons').size);
+  expect(await coupons()).toBe(10);
+  await page.setViewportSize({ width: 390, height: 3000 });
+  await expect(button(page, /Torvi kaulaliinan ostajalle/)).toBeVisible();
+});
+
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 

@@ -11,7 +11,7 @@ import { FreeSpaceInList } from '@/features/catalogue/components/FreeSpaceInList
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { CouponListRow } from '../components/list/CouponListRow';
-import { stylize, stylizeConst } from '../components/list/pictureRowStyles';
+import { rowLayout, stylize, stylizeConst } from '../components/list/pictureRowStyles';
 import { useCouponPresses } from '../hooks/useCouponPresses';
 import { getAllCoupons, loadCouponsPage } from '../state/couponActions';
 import {
@@ -75,9 +75,9 @@ export function CouponsPage() {
         // A tilted row is still seen when its own frame has left the list.
         removeClippedSubviews={false}
         scrollEventThrottle={16}
+        // Otherwise the few rows that are drawn first would pass for the list's end.
+        getItemLayout={(_, index) => rowLayout(index, totalCount)}
         {...nextPages}
-        // The few rows that are drawn first would pass for the list's end.
-        onContentSizeChange={undefined}
         refreshControl={
           <RefreshControl refreshing={isLoading} onRefresh={reload} {...refreshColorsOf(stylizeConst)} />
         }

@@ -1,12 +1,27 @@
+import { config } from '@/core/config/config';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 import { themeOf } from '@/theme/theme';
 
+/** Rows are equally high, but tilted ones begin above the list's first line and end below its last. */
+export function rowLayout(index: number, totalCount: number) {
+  const height = stylizeConst<number>('HEIGHT_COUPON_LIST_ITEM') ?? 0;
+  const rise = config.UI_CONFIG.DiagonalImages.enabled ? listOffset() : 0;
+  const isLast = index + 1 === totalCount;
+  return {
+    index,
+    offset: index * height - (index > 0 ? rise : 0),
+    length: height - (index === 0 ? rise : 0) + (isLast ? rise : 0),
+  };
+}
+
+const listOffset = () => themeOf('DiagonalComponents')<number>('HEIGHT_Y_LIST_OFFSET') ?? 0;
+
 export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
   const { width } = windowSize.get();
   const diagonal = themeOf('DiagonalComponents');
-  const offset = diagonal<number>('HEIGHT_Y_LIST_OFFSET') ?? 0;
+  const offset = listOffset();
   return {
     page: { flex: 1, overflow: 'hidden', ...baseStyles().secondaryBackground },
     tilted: {
