@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, get, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -9,14 +9,18 @@ import { startDemoServer } from './server';
 import { exchange, TestClient } from './testClient';
 import { signatureFaults } from './wire/signature';
 
-const webRoot = mkdtempSync(path.join(tmpdir(), 'web-'));
+const scratch = mkdtempSync(path.join(tmpdir(), 'demo-'));
+const webRoot = path.join(scratch, 'web');
 let server: Awaited<ReturnType<typeof startDemoServer>>;
 let guest: TestClient;
 
 beforeAll(async () => {
   server = await startDemoServer({ webRoot });
 });
-afterAll(() => server.close());
+afterAll(async () => {
+  await server.close();
+  rmSync(scratch, { recursive: true });
+});
 beforeEach(async () => {
   guest = new TestClient(server.url);
   await guest.control('POST', '/reset');
@@ -217,7 +221,7 @@ it('serves the web app compressed, and lets browsers keep what never changes', a
   mkdirSync(path.join(webRoot, path.dirname(script)), { recursive: true });
   writeFileSync(path.join(webRoot, script), 'let a;'.repeat(1000));
   writeFileSync(path.join(webRoot, 'index.html'), '<title>Feldraven</title>');
-  writeFileSync(path.join(webRoot, '../outside.txt'), 'secret');
+  writeFileSync(path.join(scratch, 'outside.txt'), 'secret');
 
   const ask = (address: string, encoding: string) =>
     exchange('GET', `${server.url}${address}`, { 'Accept-Encoding': encoding });
