@@ -1,4 +1,16 @@
-import { fillCart, openMatch, orderAndPay, said, signIn, test, THANKS } from '../support';
+import {
+  expect,
+  fillCart,
+  openHome,
+  openMatch,
+  orderAndPay,
+  press,
+  said,
+  signIn,
+  test,
+  THANKS,
+  type Page,
+} from '../support';
 
 const refusals: Record<string, () => void> = {
   'has no room left': () => {
@@ -25,3 +37,23 @@ for (const [fault, refuse] of Object.entries(refusals)) {
     await said(page, THANKS);
   });
 }
+
+test.describe('when the connection breaks while the first scripts come', () => {
+  const first = /\/web\/index-/;
+  const breakOff = (page: Page, times?: number) =>
+    page.route(first, route => route.abort('connectionreset'), { times });
+
+  test('the app opens by itself a moment later', async ({ page }) => {
+    await breakOff(page, 1);
+    await openHome(page);
+  });
+
+  test('the guest is told when it stays away, and can try again', async ({ page }) => {
+    await breakOff(page);
+    await page.goto('/');
+    await expect(page.getByRole('alert')).toContainText('Tarkista yhteytesi');
+    await page.unroute(first);
+    await press(page, 'Yritä uudelleen');
+    await expect(page.getByRole('tab')).toHaveCount(4);
+  });
+});
