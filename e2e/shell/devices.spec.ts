@@ -1,4 +1,5 @@
 import {
+  button,
   expect,
   fillCart,
   openHome,
@@ -7,6 +8,7 @@ import {
   press,
   said,
   signIn,
+  swipe,
   test,
   THANKS,
   type Page,
@@ -55,5 +57,23 @@ test.describe('when the connection breaks while the first scripts come', () => {
     await page.unroute(first);
     await press(page, 'Yritä uudelleen');
     await expect(page.getByRole('tab')).toHaveCount(4);
+  });
+});
+
+test.describe('on a phone held sideways', () => {
+  test.use({ viewport: { width: 844, height: 390 } });
+
+  test('a guest scrolls to the order, and goes on with the phone upright', async ({ page, control }) => {
+    await signIn(control);
+    await openMatch(page);
+    await fillCart(page, 'tiski2', 'grillilautanen');
+    await expect(async () => {
+      await swipe(page, { x: 422, y: 300 }, [0, -200]);
+      await expect(button(page, /^Tilaa:/)).toBeInViewport({ ratio: 1, timeout: 500 });
+    }).toPass();
+    await orderAndPay(page);
+    await page.setViewportSize({ width: 390, height: 844 });
+    await said(page, THANKS);
+    expect(await page.getByTestId('page').last().boundingBox()).toMatchObject({ x: 0, width: 390 });
   });
 });

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useWindowSize } from '@/platform/windowSize/useWindowSize';
 import { SnapList } from './SnapList';
 
 type CarouselProps<Item> = {
@@ -29,7 +30,7 @@ export function Carousel<Item>({
   nameOf,
   renderItem,
 }: CarouselProps<Item>) {
-  const windowWidth = useWindowDimensions().width;
+  const windowWidth = useWindowSize().width;
   const width = Math.round(windowWidth * itemShare);
   const [chosen, setChosen] = useState(firstItem);
   const current = Math.max(0, Math.min(chosen, items.length - 1));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { FeatureRecord } from '@/api/records';
 import { specificImages } from '@/core/config/specificImages';
 import { showToast } from '@/core/helpers/helpers';
@@ -12,6 +12,7 @@ import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { MessagingWebView } from '@/features/webPages/components/MessagingWebView';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { DiagonalList } from '@/ui/diagonal/DiagonalList';
+import { useWindowSize } from '@/platform/windowSize/useWindowSize';
 import { ContestBoard } from '../components/contest/ContestBoard';
 import { ContestStatus } from '../components/ContestStatus';
 import { boardShade, stylize, stylizeConst } from '../components/goalStyles';
@@ -43,7 +44,7 @@ export function OpeningGoalPreview({ route, navigator }: ScreenProps<'OpeningGoa
   const failed = useAppSelector(selectOpeningGoalError);
   const html = useAppSelector(selectSponsorHtml);
   const uri = useAppSelector(selectCallToActionUrl);
-  const windowHeight = useWindowDimensions().height;
+  const windowHeight = useWindowSize().height;
   const [sponsorHeight, setSponsorHeight] = useState<number>();
 
   const openContest = (method: 'push' | 'replace') => {
