@@ -6,7 +6,7 @@ import { WebView } from './WebView';
 jest.mock('../links/links', () => require('../links/links.fake'));
 jest.mock('../logError');
 
-const venue: WebViewSource = { uri: 'https://venue.test/info' };
+const venue = { uri: 'https://venue.test/info' };
 const text: WebViewSource = { html: '<p>Welcome</p>' };
 
 it.each([
@@ -20,6 +20,25 @@ it.each([
   render(<WebView source={source} onMessage={onMessage} />);
   fireEvent(screen.root, 'message', { nativeEvent: { url, data: 'ADD_TO_CART/kiosk/sausage' } });
   expect(onMessage).toHaveBeenCalledTimes(counts ? 1 : 0);
+});
+
+const elsewhere = 'https://www.venue.test/info';
+const given = { url: venue.uri, canGoBack: false };
+const first = { url: elsewhere, canGoBack: false };
+const later = { url: elsewhere, canGoBack: true };
+it.each([
+  ['the address itself leads', 1, venue, [first]],
+  ['a link leads', 0, venue, [given, later]],
+  ['a link leads in vain at first', 0, venue, [given, first, later]],
+  ['a link leads before the page has loaded', 0, venue, [later]],
+  // iOS doesn't count the text as a page to go back to.
+  ['a link in a text leads', 0, text, [first]],
+])('of the site to which %s it hears %i', (_, heard, source, loads) => {
+  const onMessage = jest.fn();
+  render(<WebView source={source} onMessage={onMessage} />);
+  for (const nativeEvent of loads) fireEvent(screen.root, 'load', { nativeEvent });
+  fireEvent(screen.root, 'message', { nativeEvent: { url: elsewhere, data: 'read' } });
+  expect(onMessage).toHaveBeenCalledTimes(heard);
 });
 
 it('opens nothing but web pages', () => {

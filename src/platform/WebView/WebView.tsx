@@ -8,9 +8,25 @@ import type { WebViewProps, WebViewSource } from './contract';
 
 const bridge = bridgeScript('window.ReactNativeWebView.postMessage');
 
-/** Whether a page at this address may speak for the source; a page's own text has no site. */
-const isOf = (source: WebViewSource, url: string) =>
-  siteOf(url) === ('uri' in source ? siteOf(source.uri) : undefined);
+/**
+ * Tells which pages may speak for the source: those of its site, and of the one to which its address itself leads, such as
+ * "www.". That is where the view is once it has loaded for the first time, with nothing to go back to.
+ */
+function useSpeakers(source: WebViewSource) {
+  const uri = 'uri' in source ? source.uri : '';
+  const ledTo = useRef(new Map<string, string>());
+  return {
+    noteLoad(url: string, canGoBack: boolean) {
+      const site = siteOf(url);
+      if (uri && site && !canGoBack && !ledTo.current.has(uri)) ledTo.current.set(uri, site);
+    },
+    maySpeak(url: string) {
+      const site = siteOf(url);
+      // A page's own text has none.
+      return site === siteOf(uri) || (site !== undefined && site === ledTo.current.get(uri));
+    },
+  };
+}
 
 /**
  * Whether the view goes to an address itself. Others, such as a phone number, are for other apps. The package would ask
@@ -25,6 +41,7 @@ function staysInside(url: string) {
 export function WebView(props: WebViewProps) {
   const { source, style, injectedScript, scrollEnabled, title, onMessage, onLoad, onError, ref } = props;
   const view = useRef<Native>(null);
+  const { noteLoad, maySpeak } = useSpeakers(source);
   const allowed = 'html' in source || siteOf(source.uri) !== undefined;
   useImperativeHandle(ref, () => ({ runScript: script => view.current?.injectJavaScript(script) }));
   useRefusal(allowed, onError);
@@ -43,9 +60,10 @@ export function WebView(props: WebViewProps) {
       injectedJavaScript={bridge}
       scrollEnabled={scrollEnabled}
       onMessage={({ nativeEvent }) => {
-        if (isOf(source, nativeEvent.url)) onMessage?.(nativeEvent.data);
+        if (maySpeak(nativeEvent.url)) onMessage?.(nativeEvent.data);
       }}
       onLoad={({ nativeEvent }) => {
+        noteLoad(nativeEvent.url, nativeEvent.canGoBack);
         if (injectedScript) view.current?.injectJavaScript(`${injectedScript};true;`);
         onLoad?.(nativeEvent.url);
       }}

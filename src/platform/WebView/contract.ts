@@ -11,7 +11,8 @@ export interface WebViewHandle {
 
 /**
  * Shows a web page that can talk to the app: `window.postMessage(text)` in a page of ours reaches
- * `onMessage`. Messages count only while the view shows the site that it was given.
+ * `onMessage`. Messages count only while the view shows the site that it was given, or on phones the one to which that
+ * address itself leads.
  * In a browser, pages of other sites have to call `window.parent.postMessage(text, '*')`: they take no script of ours.
  */
 export interface WebViewProps {
