@@ -40,6 +40,19 @@ const standsAlone = (folder, from, except, message) => ({
 const noLists = 'In browsers Animated has no lists: take AnimatedFlatList from @/platform.';
 const wholeText = 'Take the whole text: theme.text(name), or theme.textOver(style, name).';
 
+const ownEffects = 'Take typed effects from @/core/state/workers/effects, with `yield*`.';
+
+/** One way to do each thing: the others, as patterns of the code, with the sentence that names ours. */
+const refused = [
+  { selector: 'JSXMemberExpression[object.name=Animated][property.name=/List$/]', message: noLists },
+  { selector: 'ImportDeclaration[source.value="redux-saga/effects"]', message: ownEffects },
+  { selector: 'YieldExpression[delegate=false]', message: ownEffects },
+  ...['Literal[value', 'TemplateLiteral > TemplateElement[value.raw'].map(key => ({
+    selector: `CallExpression[callee.name=theme] > ${key}=/^FONT_(FAMILY|WEIGHT)_/]`,
+    message: wholeText,
+  })),
+];
+
 export default tseslint.config(
   { ignores: ['dist/', 'node_modules/', 'android/', 'ios/', '.cache/', '.expo/', '**/*.js'] },
   ...tseslint.configs.recommended,
@@ -56,14 +69,7 @@ export default tseslint.config(
         'error',
         ...['FlatList', 'SectionList'].map(property => ({ object: 'Animated', property, message: noLists })),
       ],
-      'no-restricted-syntax': [
-        'error',
-        { selector: 'JSXMemberExpression[object.name=Animated][property.name=/List$/]', message: noLists },
-        ...['Literal[value', 'TemplateLiteral > TemplateElement[value.raw'].map(key => ({
-          selector: `CallExpression[callee.name=theme] > ${key}=/^FONT_(FAMILY|WEIGHT)_/]`,
-          message: wholeText,
-        })),
-      ],
+      'no-restricted-syntax': ['error', ...refused],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(ttf|png|jpg|webp)$'] }],
@@ -76,6 +82,10 @@ export default tseslint.config(
     'This layer knows no feature and no brand.',
   ),
   layer(['src/ui/**'], ['@/app/*', '@/features/*', '@brands/*'], 'The kit knows no feature and no brand.'),
+  {
+    files: ['src/core/state/workers/{effects,watch}.ts', '**/*.test.ts', '**/*.test.tsx'],
+    rules: { 'no-restricted-syntax': 'off' },
+  },
   { files: ['src/ui/Text.tsx'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: ['src/platform/**'],

@@ -3,12 +3,12 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { runSaga } from 'redux-saga';
-import { call } from 'redux-saga/effects';
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp } from '@/app/testApp';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
+import { call } from '@/core/state/workers/effects';
 import { manageTokens } from '@/features/session/state/appActions';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
@@ -174,7 +174,7 @@ describe('an answer', () => {
     await meet(fault);
     const wentOn = jest.fn();
     function* caller(): Generator<unknown, IApiV1Result> {
-      return wentOn(yield call(apiV1.venues.getVenue1, HALL));
+      return wentOn(yield* call(apiV1.venues.getVenue1, HALL));
     }
     const running = run(caller());
     store.dispatch(signOutSuccess());

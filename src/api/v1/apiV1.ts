@@ -1,9 +1,8 @@
-import { call, put } from 'redux-saga/effects';
 import { isRecord } from '@/core/helpers/isRecord';
 import { getApiClientHeaders } from '@/core/requests/getHeaders';
 import { showErrorDialog } from '@/core/state/outcomes/errorDialog';
-import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put, read } from '@/core/state/workers/effects';
 import type { BaseAPI } from './base';
 import type { CartBodies } from './CartBodies';
 import { getApiUrl } from './getApiUrl';
@@ -36,7 +35,7 @@ const workerOf = (Api: typeof BaseAPI, name: string, row: Operation) =>
       if (data === null) throw new Error(`The answer to ${name} is null`);
       return { success: true, payload: isRecord(data) ? data.payload : undefined };
     } catch (failure) {
-      yield put(showErrorDialog.action(getError(failure)));
+      yield* put(showErrorDialog.action(getError(failure)));
       return { success: false };
     }
   };

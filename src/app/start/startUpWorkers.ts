@@ -1,4 +1,3 @@
-import { call, put, select } from 'redux-saga/effects';
 import {
   getAppConfiguration,
   getClientToken,
@@ -19,6 +18,7 @@ import { analyticsServices } from '@/platform/analyticsServices/analyticsService
 import { storage } from '@/platform/storage/storage';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
+import { call, put, read } from '@/core/state/workers/effects';
 import { cacheImages } from './cacheImages';
 import * as app from '@/features/session/state/appActions';
 
@@ -27,32 +27,32 @@ const { APP_UNLOCK_KEY, START_GUIDE_REVIEWED, CLIENT_TOKEN, USER_ID, PROFILE, CO
 /** Brings the session back from the device. The very first start gives the installation its client token. */
 function* restoreSession() {
   const keys = [APP_UNLOCK_KEY, START_GUIDE_REVIEWED, CLIENT_TOKEN, USER_ID];
-  const stored = new Map<string, string | null>(yield call(storage.multiGet, keys));
+  const stored = new Map<string, string | null>(yield* call(storage.multiGet, keys));
   const storedToken = stored.get(CLIENT_TOKEN);
-  const clientToken: string = storedToken || (yield call(getRandomUUID));
+  const clientToken: string = storedToken || (yield* call(getRandomUUID));
 
-  yield put(app.setAppUnlockKey(stored.get(APP_UNLOCK_KEY) ?? null));
-  yield put(setStartGuideFlag(stored.get(START_GUIDE_REVIEWED) ?? null));
-  yield put(app.setDeviceInfo(getDeviceInfoHeader()));
-  yield put(app.setDeviceCountry(getDeviceCountry()));
+  yield* put(app.setAppUnlockKey(stored.get(APP_UNLOCK_KEY) ?? null));
+  yield* put(setStartGuideFlag(stored.get(START_GUIDE_REVIEWED) ?? null));
+  yield* put(app.setDeviceInfo(getDeviceInfoHeader()));
+  yield* put(app.setDeviceCountry(getDeviceCountry()));
   // Whoever hears of the token may count on finding it again after a restart, unless the device is full.
-  if (!storedToken) yield call(storageSet, CLIENT_TOKEN, clientToken);
-  yield put(app.manageTokens(clientToken, stored.get(USER_ID) ?? null));
+  if (!storedToken) yield* call(storageSet, CLIENT_TOKEN, clientToken);
+  yield* put(app.manageTokens(clientToken, stored.get(USER_ID) ?? null));
 }
 
 export function* init({ meta }: ActionOf<typeof app.types.INIT>) {
-  const clientToken: string | null = yield select(getClientToken);
+  const clientToken = yield* read(getClientToken);
   if (clientToken && meta.noDataLoading) {
-    const userToken: string | null = yield select(getUserToken);
-    yield put(app.manageTokens(clientToken, userToken));
+    const userToken = yield* read(getUserToken);
+    yield* put(app.manageTokens(clientToken, userToken));
   } else if (clientToken) {
-    yield put(app.getStartData());
+    yield* put(app.getStartData());
   } else {
     try {
-      yield call(restoreSession);
+      yield* call(restoreSession);
     } catch (error) {
       logError('Session', error);
-      yield put(app.getStartData());
+      yield* put(app.getStartData());
     }
   }
 }
@@ -78,14 +78,14 @@ export async function backupLocalData({ response }: ActionOf<typeof app.types.GE
 }
 
 export function* restoreLocalData() {
-  const settings: string | null = yield call(storage.getItem, CONFIGURATION);
+  const settings = yield* call(storage.getItem, CONFIGURATION);
   if (!settings) return;
-  const configuration: ReturnType<typeof getAppConfiguration> = yield select(getAppConfiguration);
-  yield put(app.setConfiguration({ ...configuration, ...JSON.parse(settings) }));
+  const configuration = yield* read(getAppConfiguration);
+  yield* put(app.setConfiguration({ ...configuration, ...JSON.parse(settings) }));
 }
 
 function* setAnalyticsUser() {
-  const userToken: string | null = yield select(getUserToken);
+  const userToken = yield* read(getUserToken);
   analyticsServices.firebase.setUserId(userToken);
 }
 

@@ -1,4 +1,4 @@
-import { all, call } from 'redux-saga/effects';
+import { all } from '@/core/state/workers/effects';
 import type { Watcher } from '@/core/state/workers/watch';
 import { languageWatcher } from '@/core/texts/languageWatcher';
 import { translationsWatcher } from '@/core/texts/translationsWatcher';
@@ -85,5 +85,5 @@ const workerGroups: Watcher[][] = [
 ];
 
 export function* rootWatchers() {
-  yield all(workerGroups.flat().map(watcher => call(watcher)));
+  yield* all(workerGroups.flat().map(watch => watch()));
 }

@@ -1,5 +1,5 @@
 import { runSaga } from 'redux-saga';
-import { call } from 'redux-saga/effects';
+import { call } from '@/core/state/workers/effects';
 import { inSession } from './sessionNumber';
 
 it('lets a worker that is cancelled while it waits go no further', () => {

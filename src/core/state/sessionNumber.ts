@@ -1,8 +1,8 @@
-import { cancel, select, type Effect } from 'redux-saga/effects';
 import { actionTypes } from './actionTypes';
 import { createType } from './createType';
 import type { RootState } from './RootState';
 import type { Slice } from './slice';
+import { leave, read, type Step } from './workers/effects';
 
 declare module '@/core/state/RootState' {
   interface RootState {
@@ -29,22 +29,23 @@ export function watchSession(getState: () => RootState) {
   return () => getState().sessionNumber === begun;
 }
 
+const selectSession = (state: RootState) => state.sessionNumber;
+
 /**
- * Waits for `effect`. If the guest has signed out by then, the whole worker ends there, with neither result nor error.
+ * Waits for `step`. If the guest has signed out by then, the whole worker ends there, with neither result nor error.
  *
- *   const { response } = yield* inSession<FetchResult>(call(fetchData, url, options));
+ *   const { response } = yield* inSession(call(fetchData<Reply>, url, options));
  */
-export function* inSession<Result>(effect: Effect): Generator<unknown, Result> {
-  const read = select((state: RootState) => state.sessionNumber);
-  const begun: unknown = yield read;
+export function* inSession<Result>(step: Step<Result>): Step<Result> {
+  const begun = yield* read(selectSession);
   // No `finally`: one that yields turns a cancellation into a plain return, and the worker would go on after `yield*`.
   let outcome: { result: Result } | { error: unknown };
   try {
-    outcome = { result: (yield effect) as Result };
+    outcome = { result: yield* step };
   } catch (error) {
     outcome = { error };
   }
-  if ((yield read) !== begun) yield cancel();
+  if ((yield* read(selectSession)) !== begun) yield* leave();
   if ('error' in outcome) throw outcome.error;
   return outcome.result;
 }

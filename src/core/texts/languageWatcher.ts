@@ -1,7 +1,8 @@
-import { call, put, select } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
 import type { ActionOf } from '@/core/state/Actions';
 import { createType } from '@/core/state/createType';
+import { metaOf } from '@/core/state/workers/callbacks';
+import { call, put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { deviceLanguage } from './deviceLanguage';
 import { changeTranslationsLanguage } from './initLocalization';
@@ -14,18 +15,18 @@ export const onSetUserLanguageSuccess = (profile: UserProfile) =>
 export function* onGetStartDataSuccess({ response }: ActionOf<'app::GET_START_DATA_SUCCESS'>) {
   const { user } = response;
   if (!user) return;
-  const languages: string[] = yield select(selectLanguages);
+  const languages = yield* read(selectLanguages);
   if (user.language && languages.includes(user.language)) {
-    yield call(changeTranslationsLanguage, user.language);
+    yield* call(changeTranslationsLanguage, user.language);
     return;
   }
   const ofDevice = deviceLanguage();
-  const defaultLanguage: string = yield select(selectDefaultLanguage);
+  const defaultLanguage = yield* read(selectDefaultLanguage);
   const language = ofDevice && languages.includes(ofDevice) ? ofDevice : defaultLanguage;
-  yield put({
+  yield* put({
     type: createType('SET_USER_LANGUAGE', 'user'),
     payload: { id: user.id, language },
-    meta: { onSuccess: onSetUserLanguageSuccess },
+    meta: metaOf({ onSuccess: onSetUserLanguageSuccess }),
   });
 }
 

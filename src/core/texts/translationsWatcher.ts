@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import {
   getDefaultTexts,
@@ -7,7 +7,6 @@ import {
   loadTextsSuccess,
   loadTextsTypes,
   type loadTexts,
-  type Translations,
 } from './localization';
 import { mergeDeep } from './mergeDeep';
 import { loadResourcesData, mapLanguageToTranslations } from './translationDocuments';
@@ -17,11 +16,11 @@ export function* onUploadTexts({ payload }: ReturnType<typeof loadTexts>) {
   const { locizeAppId, languages, defaultTexts } = payload;
   try {
     const defaults = getDefaultTexts(defaultTexts);
-    yield put(loadTextsRequest(defaults));
-    const documents: Translations[] = yield call(loadResourcesData, locizeAppId, languages);
-    yield put(loadTextsSuccess(mergeDeep(defaults, mapLanguageToTranslations(languages, documents))));
+    yield* put(loadTextsRequest(defaults));
+    const documents = yield* call(loadResourcesData, locizeAppId, languages);
+    yield* put(loadTextsSuccess(mergeDeep(defaults, mapLanguageToTranslations(languages, documents))));
   } catch (error) {
-    yield put(loadTextsFailure(error));
+    yield* put(loadTextsFailure(error));
   }
 }
 

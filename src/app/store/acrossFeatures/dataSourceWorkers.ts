@@ -1,9 +1,9 @@
-import { call, put, select } from 'redux-saga/effects';
 import type { EventRecord, VenueRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
+import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { readCartCopy } from '@/features/cart/cartCopy/readCartCopy';
@@ -57,24 +57,24 @@ function waitingDiscount(state: RootState) {
 }
 
 function* open({ record, entityType }: ActionOf<typeof OPEN_DATA_SOURCE>): Steps {
-  const state: RootState = yield select();
+  const state = yield* read();
   if (!record.id) return;
   const discount = waitingDiscount(state);
   if (selectIsDataSource(state, entityType, record.id)) {
-    if (discount) yield put(setPromoCodeDiscount(discount.promoCode, discount.promoCodeDiscount));
+    if (discount) yield* put(setPromoCodeDiscount(discount.promoCode, discount.promoCodeDiscount));
     return;
   }
 
   const left = selectDataSource(state);
   if (left && discount) {
     // It works only once: the cart that is left behind must not offer it again.
-    yield put(removePromoCode());
-    yield put(setSyncVersion(getVersionId()));
+    yield* put(removePromoCode());
+    yield* put(setSyncVersion(getVersionId()));
   }
-  if (left) yield put(storeUserSeatToEvent(left.id, record.id));
+  if (left) yield* put(storeUserSeatToEvent(left.id, record.id));
   // What an empty cart copy leaves: no products, promo code or delivery time.
-  yield put(synchronizeCart(discount));
-  yield put(setDataSourceInstance(record, entityType));
+  yield* put(synchronizeCart(discount));
+  yield* put(setDataSourceInstance(record, entityType));
   if (entityType === 'EVENT') yield* showEvent(record as EventRecord);
   else yield* showVenue(record);
   yield* loadShops(entityType, record.id);
@@ -86,28 +86,28 @@ const lastShown = <Item extends { id: string }>(shown: Item | null, opened: Item
 
 /** Of all records of an event, the list's is the one that is kept fresh. */
 function* showEvent(event: EventRecord): Steps {
-  const state: RootState = yield select();
+  const state = yield* read();
   const listed = selectEvents(state).find(({ id }) => id === event.id);
-  yield put(setCurrentEvent(listed ?? lastShown(selectCurrentEvent(state), event)));
+  yield* put(setCurrentEvent(listed ?? lastShown(selectCurrentEvent(state), event)));
 }
 
 function* showVenue(venue: VenueRecord): Steps {
-  yield put(setVenue(lastShown(selectVenue(yield select()), venue)));
+  yield* put(setVenue(lastShown(selectVenue(yield* read()), venue)));
   const cached = _findCachedVenue(venue.id);
-  yield put(cached ? loadVenueFromCache(cached) : loadVenue(venue.id));
+  yield* put(cached ? loadVenueFromCache(cached) : loadVenue(venue.id));
 }
 
 /** The seat comes first: what the shops sell depends on it. */
 function* loadShops(entityType: DataSourceType, id: string): Steps {
-  const state: RootState = yield select();
+  const state = yield* read();
   const userId = getUserId(state);
-  const copy = !userId || selectParkedSeat(state, id) ? null : yield call(readCartCopy, userId, id);
-  if (!selectIsDataSource(yield select(), entityType, id)) return;
+  const copy = !userId || selectParkedSeat(state, id) ? null : yield* call(readCartCopy, userId, id);
+  if (!selectIsDataSource(yield* read(), entityType, id)) return;
 
   const entity = PRODUCT_SOURCE_ENTITY[entityType];
-  yield put(restoreUserSeatToEvent(id, copy));
-  yield put(loadProductsData(id, entity, false, selectSubmittedRoute(yield select())));
-  yield put(loadSeatsData(id, entity));
+  yield* put(restoreUserSeatToEvent(id, copy));
+  yield* put(loadProductsData(id, entity, false, selectSubmittedRoute(yield* read())));
+  yield* put(loadSeatsData(id, entity));
 }
 
 function cacheStar({ serverResponse: reply }: ActionOf<'STAR_VENUE_SUCCESS'>) {
@@ -117,7 +117,7 @@ function cacheStar({ serverResponse: reply }: ActionOf<'STAR_VENUE_SUCCESS'>) {
 
 /** The main slice keeps them in step with the guest's coupons and stamp cards. */
 function* handOverHighlights({ response }: ActionOf<typeof appTypes.GET_START_DATA.SUCCESS>) {
-  yield put(setHighlights(response.highlights));
+  yield* put(setHighlights(response.highlights));
 }
 
 export const dataSourceWorkers: Watcher[] = [

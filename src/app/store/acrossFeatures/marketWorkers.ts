@@ -1,5 +1,5 @@
-import { put } from 'redux-saga/effects';
 import type { ActionOf } from '@/core/state/Actions';
+import { put } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { getProducts } from '@/features/market/state/productsActions';
 import { getVenueFailure, types } from '@/features/market/state/venueActions';
@@ -12,11 +12,11 @@ function* getVenue({ payload: { venueId }, meta }: ActionOf<typeof types.GET_VEN
   try {
     yield* loadVenue(venueId, meta.refresh);
     meta.onSuccess?.();
-    yield put(getProducts(venueId, 'venues'));
+    yield* put(getProducts(venueId, 'venues'));
     yield* restoreSeatPath(venueId);
-    yield put(getSeats(venueId, 'venues', venueId));
+    yield* put(getSeats(venueId, 'venues', venueId));
   } catch (error) {
-    yield put(getVenueFailure(error));
+    yield* put(getVenueFailure(error));
     meta.onFailure?.(error);
   }
 }

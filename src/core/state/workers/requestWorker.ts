@@ -1,6 +1,6 @@
-import { call, put, select } from 'redux-saga/effects';
 import { fetchData, type FetchFailure, type RequestParams } from '@/core/requests/fetchData';
-import type { ActionOf, Actions, ActionType, ReplyTo } from '../Actions';
+import { call, put, read } from '@/core/state/workers/effects';
+import type { ActionOf, Actions, ActionType, AppAction, ReplyTo } from '../Actions';
 import type { RootState } from '../RootState';
 import { inSession } from '../sessionNumber';
 
@@ -63,12 +63,12 @@ export function requestWorker<Type extends ActionType>(
     callbackAlone = [],
   }: RequestWorkerOptions<NoInfer<Type>> = {},
 ) {
-  const tell = (type: string, fields: unknown) => put({ type, ...(fields as object) });
+  const tell = (type: string, fields: unknown) => put({ type, ...(fields as object) } as AppAction);
 
   function* callBack(name: Callback, action: unknown, argument: unknown) {
     const callback = (action as Carrier)[callbacksIn]?.[name];
     if (typeof callback === 'function')
-      yield call(
+      yield* call(
         callback as (...args: unknown[]) => unknown,
         ...(callbackAlone.includes(name) ? [] : [argument]),
       );
@@ -79,18 +79,19 @@ export function requestWorker<Type extends ActionType>(
     send: typeof fetchData = fetchData,
   ): Generator<unknown, void> {
     try {
-      const { url, options, meta } = buildRequest((yield select()) as RootState, action);
-      yield tell(types.REQUEST, request?.(action));
-      const { response } = yield* inSession<{ response: ReplyTo<Type> }>(call(send, url, options, meta));
+      const { url, options, meta } = buildRequest((yield* read()) as RootState, action);
+      yield* tell(types.REQUEST, request?.(action));
+      const result = yield* inSession(call(send, url, options, meta));
+      const response = result.response as ReplyTo<Type>;
       if (beforeSuccess) yield* inSession(call(beforeSuccess, response, action));
       if (callbackFirst.includes('onSuccess')) yield* callBack('onSuccess', action, response);
-      yield tell(types.SUCCESS, success ? success(response, action) : { response });
-      if (afterSuccess) yield call(afterSuccess, response, action);
+      yield* tell(types.SUCCESS, success ? success(response, action) : { response });
+      if (afterSuccess) yield* call(afterSuccess, response, action);
       if (!callbackFirst.includes('onSuccess')) yield* callBack('onSuccess', action, response);
     } catch (reason) {
       const error = errorOf(reason as FetchFailure);
       if (callbackFirst.includes('onFailure')) yield* callBack('onFailure', action, error);
-      yield tell(types.FAILURE, failure ? failure(error, action) : { error });
+      yield* tell(types.FAILURE, failure ? failure(error, action) : { error });
       if (!callbackFirst.includes('onFailure')) yield* callBack('onFailure', action, error);
     }
   };

@@ -1,6 +1,6 @@
 import { applyMiddleware, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { all, call } from 'redux-saga/effects';
+import { all, call } from '@/core/state/workers/effects';
 import type { ActionOf } from '../Actions';
 import { every, latest } from './watch';
 
@@ -19,7 +19,9 @@ it('serves the next order after one that fails, and disturbs no other worker', (
   const runner = createSagaMiddleware();
   const store = createStore(() => null, applyMiddleware(runner));
   runner.run(function* () {
-    yield all([every(ORDER, cook), latest(ORDER, cook), latest(ORDER, waiter)].map(watcher => call(watcher)));
+    yield* all(
+      [every(ORDER, cook), latest(ORDER, cook), latest(ORDER, waiter)].map(watcher => call(watcher)),
+    );
   });
   for (const dish of ['soup', 'burnt', 'fish']) store.dispatch({ type: ORDER, deviceCountry: dish });
 

@@ -1,8 +1,8 @@
-import { call, put, select } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/maps/plain';
 import type { ActionOf, ActionType } from '@/core/state/Actions';
+import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { saveProfileOnDevice } from '../workers/saveProfileOnDevice';
@@ -19,6 +19,7 @@ type Change = ActionOf<
   | typeof types.SET_DISCOUNT_ACCOUNT
 >;
 
+const MARK = { mirrored: true };
 const isMirrored = (action: unknown) => typeof action === 'object' && action !== null && 'mirrored' in action;
 
 const isAccount = ({ type }: { type: string }) =>
@@ -33,21 +34,21 @@ const isAccount = ({ type }: { type: string }) =>
  */
 const mirror = <Type extends ActionType, Value>(
   changes: Type[],
-  read: (action: ActionOf<NoInfer<Type>>) => Value,
+  valueOf: (action: ActionOf<NoInfer<Type>>) => Value,
   pass: (value: NonNullable<NoInfer<Value>>, profile: Partial<UserProfile>) => Change,
 ) =>
   every<Type>(changes, function* (action) {
-    const value = read(action);
+    const value = valueOf(action);
     if (isMirrored(action) || !value || !(isAccount(action) || Object.keys(value).length)) return;
-    const profile: Partial<UserProfile> = yield select(selectUserProfile);
-    yield put({ ...pass(value, profile), mirrored: true });
+    const profile = yield* read(selectUserProfile);
+    yield* put({ ...pass(value, profile), ...MARK });
   });
 
 /** The screens save through `userReducer`, which leaves the device's copy to us. */
 function* keepMirroredProfile(action: Change) {
   if (!isMirrored(action)) return;
-  const profile: Partial<UserProfile> = yield select(selectUserProfile);
-  yield call(saveProfileOnDevice, profile);
+  const profile = yield* read(selectUserProfile);
+  yield* call(saveProfileOnDevice, profile);
 }
 
 /** The `user` slice adds the language where a reply has none. */

@@ -1,4 +1,3 @@
-import { call, put } from 'redux-saga/effects';
 import type { UserProfile } from '@/api/records';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import { errorBodyOf } from '@/core/requests/fetchData';
@@ -7,6 +6,7 @@ import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { ActionOf } from '@/core/state/Actions';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
+import { call, put } from '@/core/state/workers/effects';
 import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile, isProfile } from '../rules/isProfile';
 import { profileMirror } from '../state/profileMirror';
@@ -28,10 +28,10 @@ const fetchProfile = requestWorker(types.GET_USER_PROFILE, requests.createGetUse
 export function* onGetUserProfile({ type, meta }: ActionOf<typeof types.GET_USER_PROFILE.START>) {
   function* onSuccess(profile: unknown) {
     const id = isProfile(profile) && profile.id;
-    if (typeof meta.onSuccess === 'function') yield call(meta.onSuccess);
+    if (typeof meta.onSuccess === 'function') yield* call(meta.onSuccess);
     if (!id) return;
-    yield put(setUserToken(id));
-    yield call(storageSet, asyncStorage.USER_ID, id);
+    yield* put(setUserToken(id));
+    yield* call(storageSet, asyncStorage.USER_ID, id);
   }
   yield* fetchProfile({ type, meta: { ...meta, onSuccess } });
 }
@@ -97,7 +97,7 @@ const onGetPivoInfo = requestWorker(types.GET_PIVO, requests.getPivoRequestParam
   },
   failure: getPivoFailure,
   afterSuccess: function* () {
-    yield put({ type: createType('GET_TICKETED_COUPONS', 'tickets') });
+    yield* put({ type: createType('GET_TICKETED_COUPONS', 'tickets') });
   },
 });
 

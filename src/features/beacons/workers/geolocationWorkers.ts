@@ -1,11 +1,10 @@
-import { buffers, eventChannel, type END, type EventChannel } from 'redux-saga';
-import { call, put, takeMaybe } from 'redux-saga/effects';
+import { buffers, eventChannel, type EventChannel } from 'redux-saga';
 import type { ActionOf } from '@/core/state/Actions';
+import { call, put, takeFrom } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { EVENTS } from '@/features/analytics/rules/events';
 import { logEvent } from '@/features/analytics/state/analyticsActions';
 import { setAppGeoCoordinates } from '@/features/session/state/appActions';
-import type { PermissionResult } from '@/platform/position/contract';
 import { position } from '@/platform/position/position';
 import { types, watchPosition } from '../state/geolocationActions';
 import { indoorMapTypes } from '../state/indoorMapTypes';
@@ -20,10 +19,10 @@ export function* startWatchPosition() {
   const channel = eventChannel<string>(device.watchPosition, buffers.sliding(1));
   openChannel = channel;
   try {
-    let coordinates: string | null | END = yield call(device.getCurrentPosition);
-    while (coordinates === null || typeof coordinates === 'string') {
-      yield put(setAppGeoCoordinates(coordinates));
-      coordinates = yield takeMaybe(channel);
+    let coordinates = yield* call(device.getCurrentPosition);
+    while (true) {
+      yield* put(setAppGeoCoordinates(coordinates));
+      coordinates = yield* takeFrom(channel);
     }
   } finally {
     channel.close();
@@ -32,25 +31,25 @@ export function* startWatchPosition() {
 
 export function* requestLocationPermission(action?: ActionOf<typeof types.REQUEST_PERMISSIONS>) {
   const permission = action?.payload.permission ?? device.PERMISSION;
-  const result: PermissionResult = yield call(position.requestPermission, permission);
+  const result = yield* call(position.requestPermission, permission);
   if (result === 'granted') {
-    yield call(action?.meta.onGranted ?? startWatchPosition);
-    yield put(logEvent(EVENTS.ACCEPT_LOCATION));
+    yield* call(action?.meta.onGranted ?? startWatchPosition);
+    yield* put(logEvent(EVENTS.ACCEPT_LOCATION));
   } else if (result === 'denied' || result === 'blocked') {
     action?.meta.onDenied?.();
-    yield put(logEvent(EVENTS.DECLINE_LOCATION));
+    yield* put(logEvent(EVENTS.DECLINE_LOCATION));
   }
 }
 
 export function* initLocationTracking() {
-  const result: PermissionResult = yield call(position.checkPermission, device.PERMISSION);
-  if (result === 'denied') yield call(requestLocationPermission);
-  if (result === 'granted') yield call(startWatchPosition);
+  const result = yield* call(position.checkPermission, device.PERMISSION);
+  if (result === 'denied') yield* call(requestLocationPermission);
+  if (result === 'granted') yield* call(startWatchPosition);
 }
 
 export function* handleMapInitialized({ payload }: ActionOf<typeof indoorMapTypes.SET_MAP_INITIALIZED>) {
-  const result: PermissionResult = yield call(position.checkPermission, device.PERMISSION);
-  if (payload.mapInitialized && result === 'granted') yield put(watchPosition());
+  const result = yield* call(position.checkPermission, device.PERMISSION);
+  if (payload.mapInitialized && result === 'granted') yield* put(watchPosition());
 }
 
 /** No screen of this app starts them. */

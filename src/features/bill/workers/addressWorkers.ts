@@ -1,9 +1,8 @@
-import { call, put } from 'redux-saga/effects';
 import type { DeliveryAddress } from '@/api/records';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
-import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put, read } from '@/core/state/workers/effects';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { types as appTypes } from '@/features/session/state/appActions';
@@ -25,13 +24,13 @@ const readStored = (): Promise<Stored> =>
 function* saveAddress() {
   const userId = yield* read(getUserId);
   const stored: Stored = { [userId]: yield* read(getDeliveryAddress) };
-  if (userId) yield call(storageSet, asyncStorage.DELIVERY_ADDRESS, JSON.stringify(stored));
+  if (userId) yield* call(storageSet, asyncStorage.DELIVERY_ADDRESS, JSON.stringify(stored));
 }
 
 function* restoreAddress() {
-  const stored = yield* inSession<Stored>(call(readStored));
+  const stored = yield* inSession(call(readStored));
   const address = stored?.[yield* read(getUserId)];
-  if (address && typeof address === 'object') yield put(setDeliveryAddress(address));
+  if (address && typeof address === 'object') yield* put(setDeliveryAddress(address));
 }
 
 export const addressWorkers: Watcher[] = [

@@ -1,8 +1,7 @@
-import { put } from 'redux-saga/effects';
 import type { ShopRecord } from '@/api/records';
 import type { ActionOf } from '@/core/state/Actions';
-import { read } from '@/core/state/workers/read';
 import type { RootState } from '@/core/state/RootState';
+import { put, read } from '@/core/state/workers/effects';
 import { every, latest, throttled, type Watcher } from '@/core/state/workers/watch';
 import { getMarketInstance, types as marketTypes } from '@/features/market/state/market';
 import { selectShopsByFeatureAndDeliveryType } from '@/features/market/state/products';
@@ -20,8 +19,8 @@ const selectShopsOfBill = (state: RootState) =>
   selectShopsByFeatureAndDeliveryType(bill.getFeatureId(state), bill.getDeliveryType(state))(state);
 
 function* beginAt(shop: ShopRecord) {
-  yield put(setDeliveryTimeOptionData(yield* read(getMarketInstance), shop.deliveryType));
-  yield put(setDisabledPaymentMethods(shop.disabledPaymentMethods ?? []));
+  yield* put(setDeliveryTimeOptionData(yield* read(getMarketInstance), shop.deliveryType));
+  yield* put(setDisabledPaymentMethods(shop.disabledPaymentMethods ?? []));
 }
 
 function* onAdded({ payload }: ActionOf<typeof types.ADD_TO_CART>) {
@@ -34,18 +33,18 @@ function* onBatchAdded({ payload }: ActionOf<typeof types.BATCH_ADD_TO_CART>) {
 
 function* onRemoved() {
   if (yield* read(bill.getBillProductsCount)) return;
-  yield put(setDeliveryTimeOptionData());
-  yield put(setDisabledPaymentMethods([]));
+  yield* put(setDeliveryTimeOptionData());
+  yield* put(setDisabledPaymentMethods([]));
 }
 
 function* onCleared() {
-  yield put(setDeliveryTimeOptionData());
-  yield put(restoreDeliveryAddress());
-  yield put(setDisabledPaymentMethods([]));
+  yield* put(setDeliveryTimeOptionData());
+  yield* put(restoreDeliveryAddress());
+  yield* put(setDisabledPaymentMethods([]));
 }
 
 function* offerDeliveryPlaces() {
-  yield put(setDeliveryPlaceOptionData(yield* read(selectShopsOfBill)));
+  yield* put(setDeliveryPlaceOptionData(yield* read(selectShopsOfBill)));
 }
 
 /** Only what the bill's shop still sells stays. */
@@ -53,12 +52,12 @@ function* checkProducts() {
   const shopId = yield* read(bill.getShopIdFromRestrictions);
   if (!shopId) return;
   const shop = (yield* read(selectShopsOfBill)).find(({ id }) => id === shopId);
-  yield put(shop ? checkBillData(shop.products ?? []) : clearCart());
+  yield* put(shop ? checkBillData(shop.products ?? []) : clearCart());
 }
 
 function* onMarket({ payload }: ActionOf<typeof marketTypes.SET_MARKET>) {
   if (payload.prevMarketId !== payload.marketId && (yield* read(bill.selectIsCartNotEmpty)))
-    yield put(clearCart());
+    yield* put(clearCart());
 }
 
 export const billWorkers: Watcher[] = [

@@ -1,8 +1,7 @@
-import { put } from 'redux-saga/effects';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { errorBodyOf } from '@/core/requests/fetchData';
-import { read } from '@/core/state/workers/read';
+import { put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { types as userTypes } from '@/features/account/state/newerUserActions';
@@ -33,7 +32,7 @@ const priceInputs = [
 
 function* recalculate() {
   const { value: _value, request: _request, ...promoCodeDiscounts } = yield* read(selectPromoCode);
-  yield put(
+  yield* put(
     setDiscountsAndFees({
       discountAccountBalance: yield* read(getActualDiscountAccountBalance),
       membershipDiscountPercent: yield* read(getMembershipDiscountPercent),
@@ -66,7 +65,7 @@ const getCoupons = requestWorker(
 );
 
 function* checkCoupon() {
-  if (!(yield* read(selectIfDiscountCouponIsValid))) yield put(selectDiscountCoupon(null));
+  if (!(yield* read(selectIfDiscountCouponIsValid))) yield* put(selectDiscountCoupon(null));
 }
 
 export const discountWorkers: Watcher[] = [

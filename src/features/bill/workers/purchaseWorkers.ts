@@ -1,11 +1,10 @@
-import { call, put, race, take } from 'redux-saga/effects';
 import type { SubmitOrderReply } from '@/api/records';
 import { isRecord } from '@/core/helpers/isRecord';
-import { errorBodyOf, fetchData, type FetchResult, type RequestParams } from '@/core/requests/fetchData';
+import { errorBodyOf, fetchData, type RequestParams } from '@/core/requests/fetchData';
 import type { ActionOf } from '@/core/state/Actions';
-import { read } from '@/core/state/workers/read';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put, race, read, take } from '@/core/state/workers/effects';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { setDiscountAccount } from '@/features/account/state/newerUserActions';
 import { getCancelOrderRequestParams } from '@/features/orders/workers/newerOrderWorkers';
@@ -23,8 +22,7 @@ import * as requests from './purchaseRequests';
 type Failure = { title?: unknown; message?: unknown };
 type Reply = SubmitOrderReply | null | undefined;
 
-const send = <Body>({ url, options }: RequestParams) =>
-  inSession<FetchResult<Body>>(call(fetchData, url, options));
+const send = <Body>({ url, options }: RequestParams) => inSession(call(fetchData<Body>, url, options));
 
 /** Only an answer that names its order tells of a purchase. */
 function withOrder(reply: Reply): SubmitOrderReply {
@@ -55,24 +53,24 @@ function* reportPurchaseClientResult(
 function* finishPurchase(reply: SubmitOrderReply, payload: PurchasePayload) {
   const ofServerCart = !!(yield* read(getSelectedCart));
   const { discountAccount } = reply.submittedOrder;
-  yield put(actions.purchaseSuccess(reply, payload, ofServerCart));
-  yield put(setDisabledPaymentMethods([]));
-  if (discountAccount) yield put(setDiscountAccount(discountAccount));
-  if (ofServerCart) yield put(clearSelectedCart.action());
+  yield* put(actions.purchaseSuccess(reply, payload, ofServerCart));
+  yield* put(setDisabledPaymentMethods([]));
+  if (discountAccount) yield* put(setDiscountAccount(discountAccount));
+  if (ofServerCart) yield* put(clearSelectedCart.action());
   yield* reportPurchaseClientResult(payload, reply);
 }
 
 function* sendPurchase(request: RequestParams, payload: PurchasePayload) {
   try {
     const reply = withOrder((yield* send<Reply>(request)).response);
-    if (reply.submittedOrder.purchasePending) yield put(actions.purchasePending(reply, payload));
+    if (reply.submittedOrder.purchasePending) yield* put(actions.purchasePending(reply, payload));
     else yield* finishPurchase(reply, payload);
   } catch (reason) {
     const body = isRecord(reason) ? reason.error : undefined;
     const failure: Failure = isRecord(body) ? body : {};
     yield* reportPurchaseClientResult(payload, undefined, failure);
     // Only a title shows that the server has refused: otherwise the order may have been made.
-    yield put(failure.title ? actions.purchaseFailure(failure) : actions.getPurchasingOrderStatus());
+    yield* put(failure.title ? actions.purchaseFailure(failure) : actions.getPurchasingOrderStatus());
   }
 }
 
@@ -90,13 +88,13 @@ function* submitPurchase() {
   if (payload.trackingCode === lastSentTrackingCode) return;
   lastSentTrackingCode = payload.trackingCode;
 
-  yield put(actions.purchaseRequest(payload));
+  yield* put(actions.purchaseRequest(payload));
   // Only a purchase that really leaves ends this one: after a dropped double its answer is still needed.
-  yield race([call(sendPurchase, request, payload), take(types.PURCHASE.REQUEST)]);
+  yield* race([call(sendPurchase, request, payload), take(types.PURCHASE.REQUEST)]);
 }
 
 function* askByTrackingCode(action: ActionOf<typeof types.GET_PURCHASING_ORDER_STATUS.START>) {
-  yield put(actions.cancelPurchaseReconnecting());
+  yield* put(actions.cancelPurchaseReconnecting());
   const payload = yield* read(selectPurchasePayload);
   const ask = requestWorker(
     types.GET_PURCHASING_ORDER_STATUS,
@@ -104,7 +102,7 @@ function* askByTrackingCode(action: ActionOf<typeof types.GET_PURCHASING_ORDER_S
     { beforeSuccess: withOrder, afterSuccess: reply => finishPurchase(withOrder(reply), payload) },
   );
   function* onFailure(error: unknown) {
-    yield put(actions.purchaseFailure(error));
+    yield* put(actions.purchaseFailure(error));
   }
   const failingThePurchase = { ...action, meta: { onFailure } };
   yield* ask(failingThePurchase);

@@ -1,6 +1,5 @@
-import { put, select } from 'redux-saga/effects';
 import { actionTypes } from '@/core/state/actionTypes';
-import type { RootState } from '@/core/state/RootState';
+import { put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { selectProducts } from '@/features/dataSource/state/featureSelectors';
@@ -11,14 +10,14 @@ import { selectUndeliverable } from '../state/undeliverable';
 
 /** The cart is what its place sells now: at today's prices, and without what isn't brought to the guest's seat. */
 function* followProducts() {
-  const state: RootState = yield select();
+  const state = yield* read();
   // Nothing changes under a guest who pays. The end of the purchase comes here again.
   if (selectRunningPurchase(state)) return;
 
-  yield put(takePrices(selectProducts(state)));
+  yield* put(takePrices(selectProducts(state)));
   const undeliverable = selectUndeliverable(state) ?? [];
   for (const line of undeliverable) {
-    for (let piece = 0; piece < line.count; piece++) yield put(removeFromCart(line));
+    for (let piece = 0; piece < line.count; piece++) yield* put(removeFromCart(line));
   }
   if (undeliverable.length > 0) showAlert(texts.productInSeatMistakeTitle, texts.productInSeatMistakeText);
 }

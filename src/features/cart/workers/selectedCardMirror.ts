@@ -1,7 +1,7 @@
 import { is, Map } from 'immutable';
-import { put, select } from 'redux-saga/effects';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { ActionOf } from '@/core/state/Actions';
+import { put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { selectSelectedCreditCard } from '../state/cartSelectors';
@@ -14,16 +14,16 @@ import { selectSelectedPaymentMethod } from '@/features/payments/state/paymentMe
  * what its shop accepts, so it chooses, and many actions make it do so. After any of them the other one follows.
  */
 function* followCart() {
-  const shown: ReturnType<typeof selectSelectedCreditCard> = yield select(selectSelectedCreditCard);
-  const charged: ReturnType<typeof selectSelectedPaymentMethod> = yield select(selectSelectedPaymentMethod);
-  if (!is(Map({ ...shown }), Map({ ...charged }))) yield put(selectPaymentMethod(shown));
+  const shown = yield* read(selectSelectedCreditCard);
+  const charged = yield* read(selectSelectedPaymentMethod);
+  if (!is(Map({ ...shown }), Map({ ...charged }))) yield* put(selectPaymentMethod(shown));
 }
 
 /** The guest may have left the card's page, which would take the list, before the answer came. */
 function* takeList({
   serverResponse,
 }: ActionOf<'REMOVE_CREDIT_CARD_SUCCESS' | 'SAVE_CARD_SETTINGS_SUCCESS'>) {
-  if (Array.isArray(serverResponse)) yield put(getCreditCards(serverResponse));
+  if (Array.isArray(serverResponse)) yield* put(getCreditCards(serverResponse));
 }
 
 export const selectedCardMirror: Watcher[] = [

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { put } from 'redux-saga/effects';
 import { showToast } from '@/core/helpers/helpers';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { put } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { setActiveMembership, submitRecommendCode } from '@/features/account/state/userActions';
@@ -19,15 +19,15 @@ const CODE_TYPES = {
 function* onCodeValidated({ code, atPlace, serverResponse }: ActionOf<'SEND_CODE_SUCCESS'>) {
   if (!serverResponse) return;
   const { type, response, discount, membership } = serverResponse;
-  yield put(setCode());
+  yield* put(setCode());
   if (response?.description) showToast(response.description);
 
   if (type === CODE_TYPES.DISCOUNT)
-    yield put(setPromoCodeDiscount(discount?.code ?? '', discount ?? {}, !atPlace));
-  if (type === CODE_TYPES.RECOMMENDATION) yield put(submitRecommendCode(code));
+    yield* put(setPromoCodeDiscount(discount?.code ?? '', discount ?? {}, !atPlace));
+  if (type === CODE_TYPES.RECOMMENDATION) yield* put(submitRecommendCode(code));
   if (type === CODE_TYPES.MEMBERSHIP && membership) {
-    yield put(setActiveMembership(membership));
-    yield put(getMembershipItems());
+    yield* put(setActiveMembership(membership));
+    yield* put(getMembershipItems());
     showToast(texts.profileUpdated);
   }
 }

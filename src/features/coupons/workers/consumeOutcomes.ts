@@ -1,19 +1,16 @@
-import { delay, put, race, take } from 'redux-saga/effects';
 import { config } from '@/core/config/config';
 import { showToast } from '@/core/helpers/helpers';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { delay, put, race, take } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { updateConsumedCoupon } from '../state/couponActions';
 
 function* onConsumed({ couponId }: ActionOf<'CONSUME_COUPON_SUCCESS'>) {
   showToast(texts.couponConsumeSuccessText);
-  const [isOver]: [true?] = yield race([
-    delay(config.couponVisibleTimeout),
-    take(actionTypes.SIGN_OUT_SUCCESS),
-  ]);
-  if (isOver) yield put(updateConsumedCoupon(couponId));
+  const [isOver] = yield* race([delay(config.couponVisibleTimeout), take(actionTypes.SIGN_OUT_SUCCESS)]);
+  if (isOver) yield* put(updateConsumedCoupon(couponId));
 }
 
 /** The guest learns what became of a coupon also after leaving its page. */

@@ -1,10 +1,9 @@
-import { put } from 'redux-saga/effects';
 import type { ProductDataResponse } from '@/api/records';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import type { FetchFailure } from '@/core/requests/fetchData';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { ActionOf } from '@/core/state/Actions';
-import { read } from '@/core/state/workers/read';
+import { put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { marketFeatureTypes } from '../rules/marketFeatureTypes';
 import { mergeProductData } from '../rules/mergeProductData';
@@ -25,44 +24,44 @@ function* cacheProducts(marketId: string, reply: ProductDataResponse) {
 function* getProductsData({ payload, meta }: ActionOf<typeof types.GET_PRODUCTS.START>) {
   const { marketId } = payload;
   try {
-    yield put(actions.getProductsRequest(payload));
+    yield* put(actions.getProductsRequest(payload));
     const fresh = meta.cache && (yield* readFresh('products', marketId));
-    if (fresh) yield put(actions.setProductsFromCache(fresh, marketId));
+    if (fresh) yield* put(actions.setProductsFromCache(fresh, marketId));
     else {
       const reply = yield* revalidate('products', marketId, marketPath(payload, '/productdata'));
-      yield put(actions.getProductsSuccess(reply, payload));
+      yield* put(actions.getProductsSuccess(reply, payload));
       yield* cacheProducts(marketId, reply);
     }
     meta.onSuccess?.();
   } catch (error) {
     meta.onFailure?.(error);
-    yield put(actions.getProductsFailure(error, payload));
+    yield* put(actions.getProductsFailure(error, payload));
   }
 }
 
 function* getFeatureProducts({ payload, meta }: ActionOf<typeof types.GET_VENUE_FEATURE.START>) {
   const { venueId, featureId, ...query } = payload;
   try {
-    yield put(actions.getVenueFeatureRequest());
+    yield* put(actions.getVenueFeatureRequest());
     const reply = yield* fetchAnew<ProductDataResponse>(
       `/venues/${pathSegment(venueId)}/features/${pathSegment(featureId)}/productdata${buildQueryString(query)}`,
     );
     const held = yield* read(selectProductsByMarketId(venueId));
     const merged = mergeProductData(held?.data, reply);
-    yield put(actions.getVenueFeatureSuccess(merged, payload));
+    yield* put(actions.getVenueFeatureSuccess(merged, payload));
     // Alone, one feature's products would pass for all that the venue sells.
     if (held) yield* keepInCache('products', venueId, merged);
     meta.onSuccess?.(reply);
   } catch (failure) {
     const error = (failure as FetchFailure).error ?? failure;
-    yield put(actions.getVenueFeatureFailure(error));
+    yield* put(actions.getVenueFeatureFailure(error));
     meta.onFailure?.(error);
   }
 }
 
 function* retry({ meta }: ActionOf<typeof types.RETRY_PRODUCTS>) {
   const { marketId, marketUrlParam } = yield* read(state => state.market);
-  if (marketId && marketUrlParam) yield put(actions.getProducts(marketId, marketUrlParam, true, meta));
+  if (marketId && marketUrlParam) yield* put(actions.getProducts(marketId, marketUrlParam, true, meta));
   else meta.onFailure?.();
 }
 

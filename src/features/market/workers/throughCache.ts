@@ -1,10 +1,9 @@
-import { call, put } from 'redux-saga/effects';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { fetchData, type FetchResult } from '@/core/requests/fetchData';
 import { getIfModifiedSinceHeader } from '@/core/requests/getHeaders';
 import { pathSegment } from '@/core/requests/pathSegment';
-import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put, read } from '@/core/state/workers/effects';
 import {
   getCacheLifespan,
   isExpired,
@@ -31,7 +30,7 @@ function* ask<Data>(path: string, since?: number) {
     ...options.headers,
     ...(since ? { 'If-Modified-Since': getIfModifiedSinceHeader(since) } : {}),
   };
-  return yield* inSession<FetchResult<Data>>(call(fetchData, url, { ...options, headers }));
+  return yield* inSession(call(fetchData<Data>, url, { ...options, headers }));
 }
 
 function recordOf<Data>({ http, response }: FetchResult<Data>) {
@@ -59,5 +58,5 @@ export function* keepInCache<Section extends CacheSection>(
   key: string,
   data: CacheSections[Section],
 ) {
-  yield put(setToCache(section, key, data, { lifespan: yield* read(getCacheLifespan) }));
+  yield* put(setToCache(section, key, data, { lifespan: yield* read(getCacheLifespan) }));
 }

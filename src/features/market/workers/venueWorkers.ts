@@ -1,9 +1,8 @@
-import { put } from 'redux-saga/effects';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { ActionOf } from '@/core/state/Actions';
-import { read } from '@/core/state/workers/read';
+import { put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { getWholeChainsTagged } from '../rules/getWholeChainsTagged';
@@ -20,7 +19,7 @@ const getVenues = requestWorker(
     *beforeSuccess(response, { payload }) {
       // A list that is filtered by a tag holds only parts of the chains.
       if (payload.params.filter_tag) return;
-      yield put(
+      yield* put(
         setWholeChainsTagged(getWholeChainsTagged(Array.isArray(response) ? response : response?.items)),
       );
     },
@@ -36,7 +35,7 @@ const addToFavorites = requestWorker(
 /** A star says nothing of the rest of the record, so the entry keeps its times. */
 function* updateCachedVenue({ response }: ActionOf<typeof types.ADD_TO_FAVORITES.SUCCESS>) {
   const entry = response && (yield* read(selectVenueById(response.venueId)));
-  if (entry) yield put(setToCache('venues', entry.key, { ...entry.data, starred: response.starred }, entry));
+  if (entry) yield* put(setToCache('venues', entry.key, { ...entry.data, starred: response.starred }, entry));
 }
 
 const rateVenue = requestWorker(

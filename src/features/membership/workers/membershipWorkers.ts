@@ -1,6 +1,6 @@
-import { put } from 'redux-saga/effects';
 import type { MembershipRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
+import { put } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { setActiveMembership, setUserProfileData } from '@/features/account/state/userActions';
@@ -9,14 +9,14 @@ import { toast } from '@/platform/toast/toast';
 import { getMembershipItems } from '../state/membershipActions';
 
 function* take(membership: MembershipRecord | null | undefined, news: string) {
-  if (membership) yield put(setActiveMembership(membership));
+  if (membership) yield* put(setActiveMembership(membership));
   toast.show(news);
 }
 
 /** What the guest did to the membership reaches the profile, and is told, on whatever page the answer finds them. */
 export const membershipWorkers: Watcher[] = [
   every(actionTypes.BUY_MEMBERSHIP_SUCCESS, function* ({ serverResponse }) {
-    if (serverResponse?.profile) yield put(setUserProfileData(serverResponse.profile));
+    if (serverResponse?.profile) yield* put(setUserProfileData(serverResponse.profile));
     toast.show(texts.buyMembershipSuccess);
   }),
   every(actionTypes.BUY_MEMBERSHIP_FAILURE, () => toast.show(texts.buyMembershipError, { length: 'LONG' })),
@@ -27,14 +27,14 @@ export const membershipWorkers: Watcher[] = [
   every(actionTypes.CHANGE_MEMBERSHIP_CC_FAILURE, () => toast.show(texts.changeMembershipCcError)),
 
   every(actionTypes.CANCEL_MEMBERSHIP_SUCCESS, function* ({ serverResponse }) {
-    yield put(getMembershipItems());
+    yield* put(getMembershipItems());
     yield* take(serverResponse, texts.cancelMembershipSuccess);
   }),
   every(actionTypes.CANCEL_MEMBERSHIP_FAILURE, () => toast.show(texts.cancelMembershipError)),
 
   every(actionTypes.SEND_MEMBERSHIP_PROMO_CODE_SUCCESS, function* ({ serverResponse }) {
     yield* take(serverResponse, texts.profileUpdated);
-    yield put(getMembershipItems());
+    yield* put(getMembershipItems());
   }),
   every(actionTypes.SEND_MEMBERSHIP_PROMO_CODE_FAILURE, ({ onRefusalRead }) =>
     showAlert(texts.promoCodeAddErrorTitle, texts.promoCodeAddErrorText, [

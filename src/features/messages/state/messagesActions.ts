@@ -1,4 +1,4 @@
-import type { CampaignMessage } from '@/api/records';
+import type { CampaignMessage, Id } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import type { Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes, createType } from '@/core/state/createType';
@@ -78,5 +78,5 @@ declare module '@/core/state/Actions' {
       Worked<typeof getMessages, ListReply<CampaignMessage>, Echo<ListReply<CampaignMessage>>>,
       Worked<typeof getMessage, CampaignMessage, Echo<CampaignMessage>>,
       Worked<typeof sendMessageFeedback, unknown, Echo<unknown>>,
-      Worked<typeof markMessagesAsRead, unknown, { success: { response: { ids: string[] } } }> {}
+      Worked<typeof markMessagesAsRead, unknown, { success: { response: { ids: Id[] } } }> {}
 }

@@ -1,13 +1,13 @@
-import { call, put, select } from 'redux-saga/effects';
-import type { CampaignMessage } from '@/api/records';
+import type { CampaignMessage, Id } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
-import { errorBodyOf, fetchData, type FetchResult } from '@/core/requests/fetchData';
+import { errorBodyOf, fetchData } from '@/core/requests/fetchData';
 import { pathSegment } from '@/core/requests/pathSegment';
 import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { setMessageDetails, types } from '../state/messagesActions';
 import { getMessageById, selectUnreadMessageIds } from '../state/messagesSelectors';
@@ -21,7 +21,7 @@ export const getMessageRequestParams = (state: RootState, { messageId }: { messa
   apiRequest(state, 'GET', pathOf(messageId));
 export const getMessageFeedbackRequestParams = (state: RootState, payload: object) =>
   apiRequest(state, 'POST', '/feedback', payload);
-export const getMarkReadIdsParams = (state: RootState, ids: string[]) =>
+export const getMarkReadIdsParams = (state: RootState, ids: Id[]) =>
   apiRequest(state, 'PUT', `${MESSAGES}/read`, ids);
 export const getMarkReadParams = (state: RootState, id: string) =>
   apiRequest(state, 'PUT', `${pathOf(id)}/read`);
@@ -51,11 +51,11 @@ const onSendFeedback = requestWorker(
 );
 
 export function* onMarkRead(action: ActionOf<typeof types.MARK_READ.START>) {
-  let ids: string[];
+  let ids: Id[];
   try {
-    ids = yield select(selectUnreadMessageIds);
+    ids = yield* read(selectUnreadMessageIds);
   } catch {
-    yield put({ type: types.MARK_READ.FAILURE, error: undefined });
+    yield* put({ type: types.MARK_READ.FAILURE, error: undefined });
     return;
   }
   if (!ids.length) return;
@@ -66,22 +66,22 @@ export function* onMarkRead(action: ActionOf<typeof types.MARK_READ.START>) {
 }
 
 function* onOpenDialog({ payload, meta }: ActionOf<typeof types.ON_OPEN_MESSAGE_DIALOG>) {
-  const state: RootState = yield select();
+  const state = yield* read();
   let message: CampaignMessage | undefined;
   try {
     const { url, options } = getMessageRequestParams(state, payload);
     message =
       getMessageById(state, payload.messageId) ??
-      (yield* inSession<FetchResult<CampaignMessage>>(call(fetchData, url, options))).response;
+      (yield* inSession(call(fetchData<CampaignMessage>, url, options))).response;
   } catch {
     // Told below, like a reply without a message.
   }
-  if (message) yield put(setMessageDetails(message));
+  if (message) yield* put(setMessageDetails(message));
   else meta.onFailure?.();
 }
 
 function* onCloseDialog() {
-  yield put(setMessageDetails(null));
+  yield* put(setMessageDetails(null));
 }
 
 /** The newer generation's. Only the newer push layer starts one of them, and no slice keeps what they bring. */

@@ -1,5 +1,3 @@
-import { call, put, select } from 'redux-saga/effects';
-import type { NewsRecord } from '@/api/records';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { pathSegment } from '@/core/requests/pathSegment';
@@ -7,6 +5,7 @@ import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { storage } from '@/platform/storage/storage';
@@ -39,10 +38,10 @@ const saveReadNewsIds = async (userId: string, ids: string[]) =>
 function* findUnreadNews({ response }: ActionOf<typeof types.GET_ALL_NEWS.SUCCESS>) {
   if (!response) return;
   try {
-    const userId: string = yield select(getUserId);
-    const read = yield* inSession<string[]>(call(getReadNewsIds, userId));
-    yield put(
-      setUnreadNews(response.filter(({ id, highlighted }) => highlighted === true && !read.includes(id))),
+    const userId = yield* read(getUserId);
+    const readIds = yield* inSession(call(getReadNewsIds, userId));
+    yield* put(
+      setUnreadNews(response.filter(({ id, highlighted }) => highlighted === true && !readIds.includes(id))),
     );
   } catch {
     // What the device can't tell stays as it is.
@@ -50,14 +49,14 @@ function* findUnreadNews({ response }: ActionOf<typeof types.GET_ALL_NEWS.SUCCES
 }
 
 function* markNewsAsRead({ payload }: ActionOf<typeof types.SET_READ_NEWS>) {
-  const unread: NewsRecord[] | undefined = yield select(selectUnreadNews);
+  const unread = yield* read(selectUnreadNews);
   if (!unread) return;
   try {
-    const userId: string = yield select(getUserId);
-    const before = yield* inSession<string[]>(call(getReadNewsIds, userId));
-    const read = [...new Set([...before, ...payload.news.map(({ id }) => id)])];
-    yield* inSession(call(saveReadNewsIds, userId, read));
-    yield put(setUnreadNews(unread.filter(({ id }) => !read.includes(id))));
+    const userId = yield* read(getUserId);
+    const before = yield* inSession(call(getReadNewsIds, userId));
+    const readIds = [...new Set([...before, ...payload.news.map(({ id }) => id)])];
+    yield* inSession(call(saveReadNewsIds, userId, readIds));
+    yield* put(setUnreadNews(unread.filter(({ id }) => !readIds.includes(id))));
   } catch {
     // They stay unread.
   }

@@ -1,12 +1,12 @@
 import { buffers, eventChannel } from 'redux-saga';
-import { call, fork, put, select, take } from 'redux-saga/effects';
 import { getApiUrl } from '@/core/config/selectors';
 import { noteChange } from '@/core/requests/askLatest';
+import { call, fork, put, read, takeFrom } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { EVENTS } from '@/features/analytics/rules/events';
 import { logEvent } from '@/features/analytics/state/analyticsActions';
 import { setFcmToken, types as appTypes } from '@/features/session/state/appActions';
-import type { PushPermission, RemoteMessage } from '@/platform/pushService/contract';
+import type { RemoteMessage } from '@/platform/pushService/contract';
 import { pushService } from '@/platform/pushService/pushService';
 import { parseRemoteMessage } from '../rules/parseRemoteMessage';
 import { markNotificationReceived } from '../service/markNotificationReceived';
@@ -20,8 +20,8 @@ function* forEach<Value extends string | object>(
   const channel = eventChannel<Value>(subscribe, buffers.expanding());
   try {
     while (true) {
-      const value: Value = yield take(channel);
-      yield call(handle, value);
+      const value = yield* takeFrom(channel);
+      yield* call(handle, value);
     }
   } finally {
     channel.close();
@@ -29,15 +29,15 @@ function* forEach<Value extends string | object>(
 }
 
 function* onToken(token: string) {
-  yield put(setFcmToken(token));
+  yield* put(setFcmToken(token));
 }
 
 function* onMessage(message: RemoteMessage) {
   noteChange();
   const notification = parseRemoteMessage(message);
-  const apiUrl: string = yield select(getApiUrl);
-  yield put(logEvent(EVENTS.PN_RECIEVED));
-  yield put(registerPushNotification(notification));
+  const apiUrl = yield* read(getApiUrl);
+  yield* put(logEvent(EVENTS.PN_RECIEVED));
+  yield* put(registerPushNotification(notification));
   if (notification) void markNotificationReceived(apiUrl, notification.id);
 }
 
@@ -48,12 +48,12 @@ const watchPushMessages = () =>
 /** The newer push layer. Every start of a session ends it and begins it anew. */
 function* startMessaging() {
   try {
-    const token: string = yield call(() => pushService.getToken());
-    const permission: PushPermission = yield call(() => pushService.getPermission());
-    yield fork(watchTokens);
-    yield put(setFcmToken(token));
-    if (permission === 'undecided') yield call(() => pushService.requestPermission());
-    yield call(watchPushMessages);
+    const token = yield* call(() => pushService.getToken());
+    const permission = yield* call(() => pushService.getPermission());
+    yield* fork(watchTokens);
+    yield* put(setFcmToken(token));
+    if (permission === 'undecided') yield* call(() => pushService.requestPermission());
+    yield* call(watchPushMessages);
   } catch {
     // A phone without the messaging service runs the app all the same: orders are polled.
   }

@@ -1,13 +1,13 @@
 import { eventChannel, type Task } from 'redux-saga';
-import { all, call, cancel, fork, put, select, take } from 'redux-saga/effects';
 import type { Notice } from '@/api/records';
 import { getAppStartData, getAppState } from '@/core/config/selectors';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
-import { fetchData, type FetchResult } from '@/core/requests/fetchData';
+import { fetchData } from '@/core/requests/fetchData';
 import type { ActionOf } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, cancel, fork, put, read, take, takeFrom } from '@/core/state/workers/effects';
 import type { Watcher } from '@/core/state/workers/watch';
 import { updateStatusByNotification } from '@/features/orders/state/newerOrderActions';
 import { types as appTypes } from '@/features/session/state/appActions';
@@ -22,15 +22,15 @@ export const getNotificationsFromTimestampRequest = (state: RootState, { fromTim
   apiRequest(state, 'GET', `/pushnotifications${buildQueryString({ fromTimestamp })}`);
 
 function* poll(span: Span) {
-  const state: RootState = yield select();
+  const state = yield* read();
   // The start data name the guest, and bring the secret that signs the request.
   if (!getAppStartData(state)) return;
   const sentAt = Date.now();
   try {
     const { url, options } = getNotificationsFromTimestampRequest(state, span);
-    const { response } = yield* inSession<FetchResult<Notice[] | null>>(call(fetchData, url, options));
+    const { response } = yield* inSession(call(fetchData<Notice[] | null>, url, options));
     const orderIds = new Set(response?.flatMap(notice => notice?.data?.tavlero?.orderStatus?.orderId || []));
-    yield all([...orderIds].map(orderId => put(updateStatusByNotification(String(orderId)))));
+    for (const orderId of orderIds) yield* put(updateStatusByNotification(String(orderId)));
     span.fromTimestamp = sentAt;
   } catch {
     // The next poll asks for the same span.
@@ -46,7 +46,7 @@ function* keepPolling(span: Span, catchUp: boolean) {
   });
   try {
     while (true) {
-      yield take(ticks);
+      yield* takeFrom(ticks);
       yield* poll(span);
     }
   } finally {
@@ -60,14 +60,14 @@ function* watchPoll() {
   let polling: Task | undefined;
   while (true) {
     const action: ActionOf<typeof appTypes.SET_APP_STATE | typeof appTypes.GET_START_DATA.SUCCESS> =
-      yield take([appTypes.SET_APP_STATE, appTypes.GET_START_DATA.SUCCESS]);
+      yield* take([appTypes.SET_APP_STATE, appTypes.GET_START_DATA.SUCCESS]);
     const change = action.type === appTypes.SET_APP_STATE ? action.payload : null;
     const returns = change !== null && appBecomesActive(change.prevAppState, change.appState);
     if (change && !returns && !appBecomesInactive(change.prevAppState, change.appState)) continue;
 
-    if (polling) yield cancel(polling);
-    const appState: string | null = yield select(getAppState);
-    if (!appIsInactive(appState)) polling = yield fork(keepPolling, span, returns);
+    if (polling) yield* cancel(polling);
+    const appState = yield* read(getAppState);
+    if (!appIsInactive(appState)) polling = yield* fork(keepPolling, span, returns);
   }
 }
 

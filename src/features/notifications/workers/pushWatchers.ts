@@ -1,7 +1,7 @@
 import type { Task } from 'redux-saga';
-import { call, cancel, fork, put, select, take } from 'redux-saga/effects';
 import { getAppState } from '@/core/config/selectors';
-import type { ActionOf, AppAction } from '@/core/state/Actions';
+import type { AppAction } from '@/core/state/Actions';
+import { call, cancel, fork, put, read, take } from '@/core/state/workers/effects';
 import type { Watcher } from '@/core/state/workers/watch';
 import { getUserProfile } from '@/features/account/state/newerUserActions';
 import { getCoupons } from '@/features/coupons/state/newerCouponActions';
@@ -23,7 +23,7 @@ function onNotification(
 ): Watcher[] {
   function* guarded(notification: ParsedNotification) {
     try {
-      yield call(worker, notification);
+      yield* call(worker, notification);
     } catch (error) {
       logError(`Push "${notification.type}"`, error);
     }
@@ -32,12 +32,10 @@ function onNotification(
   function* watch() {
     let running: Task | undefined;
     while (true) {
-      const { notification }: ActionOf<typeof types.REGISTER_PUSH_NOTIFICATION> = yield take(
-        types.REGISTER_PUSH_NOTIFICATION,
-      );
+      const { notification } = yield* take(types.REGISTER_PUSH_NOTIFICATION);
       if (!notification || !isOwn(notification)) continue;
-      if (running) yield cancel(running);
-      running = yield fork(guarded, notification);
+      if (running) yield* cancel(running);
+      running = yield* fork(guarded, notification);
     }
   }
   return [watch];
@@ -45,14 +43,14 @@ function onNotification(
 
 const asksFor = (create: () => AppAction) =>
   function* ask() {
-    yield put(create());
+    yield* put(create());
   };
 
 function* showInFront(notification: ParsedNotification) {
-  const appState: string | null = yield select(getAppState);
+  const appState = yield* read(getAppState);
   if (!appIsActive(appState)) return;
-  const shown: ParsedNotification = yield call(onBeforeCreate, notification);
-  yield call(showLocalNotification, shown);
+  const shown = yield* call(onBeforeCreate, notification);
+  yield* call(showLocalNotification, shown);
 }
 
 export const orderStatusPushWatcher = onNotification(
@@ -60,8 +58,8 @@ export const orderStatusPushWatcher = onNotification(
   function* (notification) {
     const orderId = notification.payload.orderStatus?.orderId;
     if (!orderId) return;
-    yield put(updateStatusByNotification(String(orderId)));
-    yield call(showInFront, notification);
+    yield* put(updateStatusByNotification(String(orderId)));
+    yield* call(showInFront, notification);
   },
 );
 
@@ -69,10 +67,10 @@ export const marketingMessagePushWatcher = onNotification(
   kinds.isMarketingMessageNotification,
   function* (notification) {
     const messageId = notification.payload.marketingMessage?.id;
-    const loaded: ReturnType<typeof selectMessagesById> = yield select(selectMessagesById);
+    const loaded = yield* read(selectMessagesById);
     // Without an id the address would be the list's.
-    if (messageId && !loaded[messageId]) yield put(getMessage(messageId));
-    yield call(showInFront, notification);
+    if (messageId && !loaded[messageId]) yield* put(getMessage(messageId));
+    yield* call(showInFront, notification);
   },
 );
 

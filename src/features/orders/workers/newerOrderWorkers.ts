@@ -1,9 +1,9 @@
-import { put } from 'redux-saga/effects';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { pathSegment } from '@/core/requests/pathSegment';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
+import { put } from '@/core/state/workers/effects';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { getAllOrders, types } from '../state/newerOrderActions';
@@ -30,7 +30,7 @@ const callbacksFirst = { ...echo, callbackFirst: ['onSuccess' as const, 'onFailu
 
 export const newerOrderWorkers: Watcher[] = [
   latest(appTypes.GET_START_DATA.SUCCESS, function* () {
-    yield put(getAllOrders());
+    yield* put(getAllOrders());
   }),
   latest(types.GET_ALL_ORDERS.START, requestWorker(types.GET_ALL_ORDERS, getAllOrdersRequestParams)),
   latest(types.GET_ACTIVE_ORDERS.START, requestWorker(types.GET_ACTIVE_ORDERS, getActiveOrdersRequestParams)),

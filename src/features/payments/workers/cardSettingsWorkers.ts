@@ -1,7 +1,7 @@
-import { select } from 'redux-saga/effects';
 import { actionTypes } from '@/core/state/actionTypes';
 import { isError, type RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
+import { read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
@@ -9,7 +9,7 @@ import { selectRemoveCardStatus, selectSaveCardStatus } from '../state/creditCar
 
 const tellFailure = (selectStatus: (state: RootState) => RequestStatus, text: () => string) =>
   function* () {
-    const status: RequestStatus = yield select(selectStatus);
+    const status = yield* read(selectStatus);
     if (isError(status)) toast.show(text());
   };
 

@@ -1,4 +1,3 @@
-import { call, put, select } from 'redux-saga/effects';
 import type { PaymentMethod } from '@/api/records';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import { logError } from '@/platform/logError';
@@ -6,6 +5,7 @@ import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
+import { call, put, read } from '@/core/state/workers/effects';
 import { storage } from '@/platform/storage/storage';
 import { selectPaymentMethod } from '../state/paymentMethodActions';
 import { getPaymentMethods } from '../state/paymentMethodSelectors';
@@ -36,16 +36,16 @@ async function forget(paymentMethodId: string) {
 
 /** Back to the stored method, where the new shop accepts it and the guest still has it. */
 function* selectStored({ payload }: ActionOf<typeof types.SET_DISABLED_PAYMENT_METHODS>) {
-  const stored: PaymentMethod | null = yield call(readStored);
-  const methods: PaymentMethod[] = yield select(getPaymentMethods);
+  const stored = yield* call(readStored);
+  const methods = yield* read(getPaymentMethods);
   const method = methods.find(({ id }) => id === stored?.id);
-  if (method && !payload.paymentMethods.includes(method.methodCode)) yield put(selectPaymentMethod(method));
+  if (method && !payload.paymentMethods.includes(method.methodCode)) yield* put(selectPaymentMethod(method));
 }
 
 /** The new card comes marked, in the list of all. */
 function* selectRegistered(methods: PaymentMethod[] | null) {
   const registered = Array.isArray(methods) && methods.find(method => method.selected);
-  if (registered) yield put(selectPaymentMethod(registered));
+  if (registered) yield* put(selectPaymentMethod(registered));
 }
 
 const completeAdding = requestWorker(types.COMPLETE_ADD_TRANSACTION, requests.completeCurrent, {
@@ -53,8 +53,8 @@ const completeAdding = requestWorker(types.COMPLETE_ADD_TRANSACTION, requests.co
 });
 
 function* onCompleteAdding(action: ActionOf<typeof types.COMPLETE_ADD_TRANSACTION.START>) {
-  yield call(completeAdding, action);
-  yield put(validateSelectedCart.action());
+  yield* call(completeAdding, action);
+  yield* put(validateSelectedCart.action());
 }
 
 export const paymentMethodWorkers: Watcher[] = [

@@ -1,9 +1,8 @@
-import { call, put } from 'redux-saga/effects';
 import { selectScanPrefix } from '@/core/config/selectors';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import type { ActionOf } from '@/core/state/Actions';
-import { read } from '@/core/state/workers/read';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { keepInCache, marketPath, readFresh, revalidate } from '@/features/market/workers/throughCache';
 import { storage } from '@/platform/storage/storage';
@@ -16,11 +15,11 @@ const keyOf = (venueId: string) => read(state => selectScanPrefix(state) + venue
 function* readStoredPath(venueId: string | null) {
   if (!venueId) return [];
   const key = yield* keyOf(venueId);
-  return parseSeatPath(yield* inSession<string | null>(call(() => storage.getItem(key).catch(() => null))));
+  return parseSeatPath(yield* inSession(call(() => storage.getItem(key).catch(() => null))));
 }
 
 export function* restoreSeatPath(venueId: string | null) {
-  yield put(actions.restoreSeatFromStorage(yield* readStoredPath(venueId), venueId));
+  yield* put(actions.restoreSeatFromStorage(yield* readStoredPath(venueId), venueId));
 }
 
 function* getSeatsData({ payload }: ActionOf<typeof types.GET_SEATS.START>) {
@@ -29,16 +28,16 @@ function* getSeatsData({ payload }: ActionOf<typeof types.GET_SEATS.START>) {
     const fresh = yield* readFresh('seats', marketId);
     if (fresh) {
       const seatPath = yield* readStoredPath(venueId);
-      yield put(actions.getSeatsRequest());
-      yield put(actions.setSeatsFromCache(venueId, fresh, seatPath));
+      yield* put(actions.getSeatsRequest());
+      yield* put(actions.setSeatsFromCache(venueId, fresh, seatPath));
       return;
     }
-    yield put(actions.getSeatsRequest());
+    yield* put(actions.getSeatsRequest());
     const seatMap = yield* revalidate('seats', marketId, marketPath(payload, '/seatmap'));
-    yield put(actions.getSeatsSuccess(seatMap, { ...payload, seatPath: yield* readStoredPath(venueId) }));
+    yield* put(actions.getSeatsSuccess(seatMap, { ...payload, seatPath: yield* readStoredPath(venueId) }));
     yield* keepInCache('seats', marketId, seatMap);
   } catch (error) {
-    yield put(actions.getSeatsFailure(error, payload));
+    yield* put(actions.getSeatsFailure(error, payload));
   }
 }
 
@@ -46,12 +45,12 @@ function* retrySeatsData() {
   const { marketId, marketType, marketUrlParam } = yield* read(state => state.market);
   // A failure has made the slice forget its venue; without one, no seat would be restored or kept.
   const venueId = (yield* read(state => state.seats.venueId)) ?? (marketType === 'VENUE' ? marketId : null);
-  if (marketId && marketUrlParam) yield put(actions.getSeats(marketId, marketUrlParam, venueId));
+  if (marketId && marketUrlParam) yield* put(actions.getSeats(marketId, marketUrlParam, venueId));
 }
 
 function* confirmSeat() {
   const { venueId, seatPath } = yield* read(state => state.seats);
-  if (venueId) yield call(storageSet, yield* keyOf(venueId), JSON.stringify(seatPath));
+  if (venueId) yield* call(storageSet, yield* keyOf(venueId), JSON.stringify(seatPath));
 }
 
 export const seatsWorkers: Watcher[] = [

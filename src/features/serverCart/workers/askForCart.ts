@@ -1,9 +1,9 @@
-import { call, put } from 'redux-saga/effects';
 import type { ShoppingCart } from '@/api/records';
 import type { CartBodies } from '@/api/v1/CartBodies';
 import { isRecord } from '@/core/helpers/isRecord';
 import { failureDialogs, showErrorDialog } from '@/core/state/outcomes/errorDialog';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put } from '@/core/state/workers/effects';
 
 export type CartOperation = keyof CartBodies;
 
@@ -19,9 +19,9 @@ export function* askForCart<Operation extends CartOperation>(
 ): Generator<unknown, ShoppingCart | undefined> {
   let operations: Awaited<ReturnType<typeof loadOperations>>;
   try {
-    operations = yield* inSession<typeof operations>(call(loadOperations));
+    operations = yield* inSession(call(loadOperations));
   } catch (rawError) {
-    yield put(showErrorDialog.action({ dialog: failureDialogs.network, rawError }));
+    yield* put(showErrorDialog.action({ dialog: failureDialogs.network, rawError }));
     return undefined;
   }
   const { payload } = yield* operations[operation](body);

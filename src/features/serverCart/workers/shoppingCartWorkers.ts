@@ -1,8 +1,7 @@
-import { put } from 'redux-saga/effects';
 import type { CartKeys, ShoppingCart } from '@/api/records';
 import type { CartBodies } from '@/api/v1/CartBodies';
 import type { ActionOf } from '@/core/state/Actions';
-import { read } from '@/core/state/workers/read';
+import { put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getSelectedCart } from '@/features/payments/state/newerCartSelectors';
 import { validateSelectedCart } from '@/features/payments/state/validateSelectedCart';
@@ -41,7 +40,7 @@ function* newCart({ merchantId, venueId, featureId, userId, outletId }: CartKeys
 
 function* createCart({ payload }: ActionOf<typeof routines.createCart.type>) {
   const shoppingCart = yield* newCart(payload);
-  if (shoppingCart) yield put(routines.createCartSuccess.action({ shoppingCart }));
+  if (shoppingCart) yield* put(routines.createCartSuccess.action({ shoppingCart }));
   return shoppingCart;
 }
 
@@ -56,8 +55,8 @@ function* createOrSelectCart({ payload }: ActionOf<typeof routines.createOrSelec
     const cart =
       (yield* read(selectors.getCartByIds(keys))) ?? (yield* createCart(routines.createCart.action(keys)));
     if (!cart) throw new Error('The server made no cart.');
-    yield takeCart(cart);
-    yield put(routines.refreshSelectedCart.action());
+    yield* takeCart(cart);
+    yield* put(routines.refreshSelectedCart.action());
   } catch (error) {
     logError('Failure in create shopping cart', error);
   }
@@ -68,8 +67,8 @@ function* refreshSelectedCart() {
   const couponId = yield* read(selectors.getPreselectedCouponId);
   if (cart && couponId && !cart.coupons?.some(({ selected }) => selected)) {
     const couponType = ShoppingCartCouponTypes.NORMAL_COUPON;
-    yield put(routines.selectCoupon.action({ shoppingCartId: cart.id, couponId, couponType }));
-  } else yield put(validateSelectedCart.action());
+    yield* put(routines.selectCoupon.action({ shoppingCartId: cart.id, couponId, couponType }));
+  } else yield* put(validateSelectedCart.action());
 }
 
 /** An empty cart for the same place takes over; if none comes, the old one stays. */
@@ -77,16 +76,16 @@ function* clearSelectedCart() {
   const old = yield* read(getSelectedCart);
   const cart = old && (yield* newCart(old));
   if (!old || !cart) return;
-  yield put(routines.removeCart.action({ shoppingCartId: old.id }));
-  yield takeCart(cart);
+  yield* put(routines.removeCart.action({ shoppingCartId: old.id }));
+  yield* takeCart(cart);
 }
 
 function* startAddItem({ payload: { product } }: ActionOf<typeof routines.startAddItemToCart.type>) {
   const cart = yield* read(getSelectedCart);
   if (!cart) return;
   const item = { productId: product.id, productOptionsIds: {}, selectedOptionsItemCountById: {}, count: 1 };
-  if (product.optionsList?.length) yield put(routines.selectProduct.action({ product }));
-  else yield put(routines.addItemToCart.action({ shoppingCartId: cart.id, ...item }));
+  if (product.optionsList?.length) yield* put(routines.selectProduct.action({ product }));
+  else yield* put(routines.addItemToCart.action({ shoppingCartId: cart.id, ...item }));
 }
 
 const additionOf = (item: routines.NewItem, shoppingCart: ShoppingCart): CartBodies['addItem'] => ({
@@ -103,7 +102,7 @@ function* addItems({ payload }: ActionOf<typeof routines.addItemsToCart.type>) {
   if (!selected) return;
   let cart = selected;
   for (const item of payload.items) cart = (yield* changed('addItem', additionOf(item, cart))) ?? cart;
-  yield takeCart(cart);
+  yield* takeCart(cart);
 }
 
 type Trigger = { type: string; payload?: object };
@@ -120,7 +119,7 @@ const changeBy = <Operation extends CartOperation, Action extends Trigger>(
     const id = cartIdOf(action);
     const cart = id === undefined ? yield* read(getSelectedCart) : yield* read(selectors.getCart(id));
     const updated = cart && (yield* changed(operation, bodyOf(action.payload, cart)));
-    if (updated) yield takeCart(updated);
+    if (updated) yield* takeCart(updated);
   };
 
 /** For the changes whose fields the server knows by the same names. */

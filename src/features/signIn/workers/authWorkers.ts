@@ -1,11 +1,11 @@
-import { call, put, select } from 'redux-saga/effects';
 import type { StartData, UserProfile } from '@/api/records';
 import { selectStartDataParams } from '@/core/config/selectors';
-import { errorBodyOf, fetchData, type FetchFailure, type RequestParams } from '@/core/requests/fetchData';
+import { errorBodyOf, fetchData, type FetchFailure } from '@/core/requests/fetchData';
 import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
+import { call, put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
 import * as auth from '@/features/session/state/authActions';
@@ -26,7 +26,7 @@ const asStartData = {
   errorOf: errorBodyOf,
   beforeSuccess: startDataOf,
   *afterSuccess(reply: Reply) {
-    yield put({ type: appTypes.GET_START_DATA.SUCCESS, response: startDataOf(reply) });
+    yield* put({ type: appTypes.GET_START_DATA.SUCCESS, response: startDataOf(reply) });
   },
 };
 
@@ -44,7 +44,7 @@ export const onSignUp = requestWorker(
 
 /** Its dispatcher gets the profile, whether that comes alone or within start data. */
 function* onLogIn(action: ActionOf<typeof types.LOG_IN.START>) {
-  const query: Record<string, unknown> = yield select(selectStartDataParams);
+  const query = yield* read(selectStartDataParams);
   const request = (state: RootState) => requests.getLogInRequestParams(state, action.payload, query);
   if (!query.initialData)
     return yield* requestWorker(types.LOG_IN, request, { errorOf: errorBodyOf })(action);
@@ -66,12 +66,12 @@ const onSignOut = requestWorker(
 /** Tells only of a failure. The server may confirm with a body that is no JSON. */
 function* onReSendVerify({ payload }: ActionOf<typeof types.RE_SEND_VERIFY.START>) {
   if (payload.toggleFlag) return;
-  yield put({ type: types.RE_SEND_VERIFY.REQUEST });
-  const { url, options }: RequestParams = yield select(requests.getResendRequestParams);
+  yield* put({ type: types.RE_SEND_VERIFY.REQUEST });
+  const { url, options } = yield* read(requests.getResendRequestParams);
   const statusOf = (failure?: FetchFailure) => failure?.http?.response.status;
   const send = () => fetchData(url, options).then(() => 200, statusOf);
-  const status = yield* inSession<number | undefined>(call(send));
-  if (status !== 200) yield put({ type: types.RE_SEND_VERIFY.FAILURE });
+  const status = yield* inSession(call(send));
+  if (status !== 200) yield* put({ type: types.RE_SEND_VERIFY.FAILURE });
 }
 
 export const onVerifyEmail = requestWorker(

@@ -1,9 +1,9 @@
-import { call, put } from 'redux-saga/effects';
 import type { TicketRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { buildQueryString } from '@/core/requests/buildQueryString';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
+import { call, put } from '@/core/state/workers/effects';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { types as authTypes } from '@/features/session/state/authActions';
 import { types as appTypes } from '@/features/session/state/appActions';
@@ -28,8 +28,8 @@ async function save(tickets: unknown) {
 }
 
 function* hydrate() {
-  const tickets: unknown = yield call(offlineTicketsStore.load);
-  if (Array.isArray(tickets)) yield put(hydrateTickets(tickets));
+  const tickets = yield* call(offlineTicketsStore.load);
+  if (Array.isArray(tickets)) yield* put(hydrateTickets(tickets));
 }
 
 export const onGetGroupedTickets = requestWorker(types.GET_GROUPED_TICKETS, getGroupedTicketsParams, {
