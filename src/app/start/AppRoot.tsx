@@ -12,6 +12,7 @@ import { WindowsInTurn } from '@/ui/modals/WindowsInTurn';
 import { ToastHost } from '@/ui/system/ToastHost';
 import { Later } from '../secondScript/Later';
 import { BackgroundUpdater } from '../shell/listeners/BackgroundUpdater';
+import { CatchUp } from '../shell/listeners/CatchUp';
 import { ReferrerGate } from '../shell/listeners/ReferrerGate';
 import { SystemListeners } from '../shell/listeners/SystemListeners';
 import { TavleroApp } from '../shell/TavleroApp';
@@ -46,6 +47,9 @@ export function AppRoot({ store, fonts, pushes }: AppRootProps) {
                 </ErrorBoundary>
                 <ErrorBoundary place="BackgroundUpdater">
                   <BackgroundUpdater />
+                </ErrorBoundary>
+                <ErrorBoundary place="CatchUp">
+                  <CatchUp />
                 </ErrorBoundary>
                 <ErrorBoundary place="PushNotificationProcessor">
                   <PushNotificationProcessor service={pushes} />

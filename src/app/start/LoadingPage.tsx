@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { reloadApp } from '@/core/navigation/uiReducer';
+import { isBehind } from '@/core/requests/isBehind';
 import { useAppDispatch, useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
@@ -49,7 +50,11 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
   const drawAhead = useComingPage(page);
   const left = useRef(false);
 
-  const requestData = () => animation.open(() => dispatch(getStartData()));
+  const requestData = () =>
+    animation.open(() => {
+      isBehind.set(false);
+      dispatch(getStartData());
+    });
 
   const onMount = useEffectEvent(() => {
     if (route.signOut) {
@@ -105,6 +110,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
 
   const onFailure = async (status?: number) => {
     if (status && pagesByStatus[status]) return leaveTo(pagesByStatus[status]);
+    isBehind.set(true);
     await restoreProfile(dispatch);
     // The guest may be standing at the gate: the device's copy takes the list's place.
     dispatch(setTickets());

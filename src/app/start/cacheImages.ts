@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 import type { StartData } from '@/api/records';
+import { config } from '@/core/config/config';
+import { withTimeout } from '@/core/requests/withTimeout';
 import { imagePreload } from '@/platform/imagePreload/imagePreload';
 
 type Images = NonNullable<NonNullable<StartData['preload']>['images']>;
@@ -10,7 +12,7 @@ const queryCache = async (urls: string[]): Promise<string[]> =>
 
 async function isLoaded({ url, mandatory }: Images[number]) {
   try {
-    await imagePreload.prefetch(url);
+    await withTimeout(imagePreload.prefetch(url), config.fetchTimeout, 'Timeout');
     return true;
   } catch {
     if (mandatory) throw new Error(`Mandatory image: ${url} was not loaded.`);
@@ -30,3 +32,7 @@ export async function cacheImages(preload: StartData['preload']) {
   if (!images?.length) return undefined;
   return prefetchAll(images, await queryCache(images.map(({ url }) => url)));
 }
+
+/** The start waits for these alone: the others come while the guest looks at the first page. */
+export const cacheMandatoryImages = (preload: StartData['preload']) =>
+  cacheImages({ images: preload?.images?.filter(({ mandatory }) => mandatory) });

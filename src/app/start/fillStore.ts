@@ -8,7 +8,7 @@ import { setUserProfileData } from '@/features/account/state/newerUserActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
 import { setEvents } from '@/features/events/state/eventsActions';
-import { cacheImages } from '@/app/start/cacheImages';
+import { cacheMandatoryImages } from './cacheImages';
 import {
   setAppUnlockKey,
   setDeviceCountry,
@@ -19,13 +19,13 @@ import { storage } from '@/platform/storage/storage';
 
 const keys = constants.asyncStorageKeys;
 
-/** Hands the start data to the slices that the screens read, and waits for the pictures of the first pages. */
+/** Hands the start data to the slices that the screens read, and waits for the pictures that have to be there. */
 export async function fillStore(dispatch: Dispatch, data: StartData) {
   applyStartData(dispatch, data);
   dispatch(setEvents(data.events));
   await storageSet(keys.profile, JSON.stringify(data.user));
   await storageSet(keys.userIdToken, data.user.id);
-  await cacheImages(data.preload);
+  await cacheMandatoryImages(data.preload);
 }
 
 /** What the older slices keep of the session, which requests of their screens are signed with. */

@@ -1,5 +1,6 @@
 import {
   getAppConfiguration,
+  getAppStartData,
   getClientToken,
   getUserToken,
   selectStartDataParams,
@@ -58,7 +59,9 @@ export function* init({ meta }: ActionOf<typeof app.types.INIT>) {
 }
 
 export const getStartDataRequestParams = (state: RootState) =>
-  apiRequest(state, 'GET', `/initialdata${buildQueryString(selectStartDataParams(state))}`);
+  apiRequest(state, 'GET', `/initialdata${buildQueryString(selectStartDataParams(state))}`, undefined, {
+    isUrgent: !getAppStartData(state),
+  });
 
 /** The loading page picks the next page by the status of a refusal: `error` is `{ response: { status } }`. */
 export const getStartData = requestWorker(app.types.GET_START_DATA, getStartDataRequestParams, {

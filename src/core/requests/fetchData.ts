@@ -1,11 +1,10 @@
 import { demandShape } from './endpointOf';
-import { exchange } from './exchange';
+import { exchange, type Limits } from './exchange';
 
 export type RequestParams = {
   url: string;
   options: { method?: 'GET' | 'POST' | 'PUT' | 'DELETE'; headers?: Record<string, string>; body?: string };
-  /** `timeout` in milliseconds; the build's `fetchTimeout` holds when there is none. */
-  meta?: { timeout?: number };
+  meta?: Omit<Limits, 'reason'>;
 };
 
 type Http = { response: { status: number } };
@@ -23,9 +22,9 @@ export const errorBodyOf = (failure?: FetchFailure) => failure?.error;
 export async function fetchData<Body = unknown>(
   url: string,
   options?: RequestParams['options'],
-  { timeout }: RequestParams['meta'] = {},
+  limits: RequestParams['meta'] = {},
 ): Promise<FetchResult<Body>> {
-  const answer = await exchange(url, options, { timeout, reason: { error: 'Timeout' } });
+  const answer = await exchange(url, options, { ...limits, reason: { error: 'Timeout' } });
   const { status } = answer;
   const http = { response: { status } };
   if (status === 304) return { http };

@@ -15,6 +15,7 @@ import { buildQueryString } from './buildQueryString';
 import { getRandomUUID } from './device';
 import { fetchData } from './fetchData';
 import { getApiClientHeaders, getHeaders, getIfModifiedSinceHeader } from './getHeaders';
+import { isBehind } from './isBehind';
 import { requestResolverMiddleware } from './requestResolverMiddleware';
 
 jest.mock('@/platform/uuid/uuid', () => ({ randomUUID: () => 'a-uuid' }));
@@ -178,8 +179,8 @@ describe('a question for how things stand', () => {
   const profile = 'https://server.test/user/profile';
   /** Answers each request with its number when it is told to. */
   const answers: (() => void)[] = [];
-  const ask = (url = profile, options = {}) =>
-    fetchData(url, options, { timeout: 9000 }).then(({ response }) => response);
+  const ask = (url = profile, limits = {}, options = {}) =>
+    fetchData(url, options, { timeout: 9000, ...limits }).then(({ response }) => response);
 
   beforeEach(() => {
     answers.splice(0);
@@ -210,9 +211,30 @@ describe('a question for how things stand', () => {
     expect([await asked, fetchMock.mock.calls.length]).toEqual([{ id: 3 }, 3]);
   });
 
+  it.each([
+    ['has no connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+    ['is refused', json(500, { id: 2 })],
+    ['brings something else', json(200, {})],
+    ['takes too long', silence],
+  ])('keeps its old answer when the repeat %s, and the app knows that it is behind', async (_, repeat) => {
+    isBehind.set(false);
+    const asked = ask(profile, { timeout: 40 });
+    fetchMock.mockImplementation(repeat);
+    noteChange();
+    await answer(1);
+    expect([await asked, isBehind.get()]).toEqual([{ id: 1 }, true]);
+  });
+
+  it('takes the first answer where the guest has nothing yet', async () => {
+    const asked = ask(profile, { isUrgent: true });
+    noteChange();
+    await answer(1);
+    expect([await asked, fetchMock.mock.calls.length]).toEqual([{ id: 1 }, 1]);
+  });
+
   it('is not asked again for a guest who has left, nor is anything else that a change overtakes', async () => {
     const asked = [ask(), ask('https://server.test/user/tickets/1/consume')];
-    const leaving = ask('https://server.test/user/signout', { method: 'POST' });
+    const leaving = ask('https://server.test/user/signout', {}, { method: 'POST' });
     await answer(3);
     noteChange();
     await answer(1, 2);

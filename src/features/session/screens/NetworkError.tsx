@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { selectStartDataRequestStatus } from '@/core/config/selectors';
+import { getAppStartData, selectStartDataRequestStatus } from '@/core/config/selectors';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { selectRoute } from '@/core/navigation/routerReducer';
@@ -21,7 +21,7 @@ const validNetStatuses: Connection['type'][] = ['wifi', 'cellular'];
 /** The start data could not be loaded. The app starts anew by the button, or by itself when it comes online. */
 export function NetworkError({ navigator, route }: ScreenProps) {
   const status = useAppSelector(selectStartDataRequestStatus);
-  /** The app has come online since the last start. */
+  /** The app has come online since the last start, or has got its data behind another page. */
   const due = useRef(false);
   const reload = () => navigator.resetTo(routeTo('LoadingPage'));
   // Not from under a ticket that the guest is showing at the gate.
@@ -37,6 +37,7 @@ export function NetworkError({ navigator, route }: ScreenProps) {
       onConnection();
     });
   }, []);
+  useStoreChange(getAppStartData, data => (due.current ||= Boolean(data)));
   useStoreChange(selectRoute, reloadIfSeen);
 
   return (

@@ -1,0 +1,26 @@
+import type { StartData } from '@/api/records';
+import { fetchData } from '@/core/requests/fetchData';
+import type { AppStore } from '@/core/state/hooks';
+import { watchSession } from '@/core/state/sessionNumber';
+import { setEvents } from '@/features/events/state/eventsActions';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
+import { types } from '@/features/session/state/appActions';
+import { applyStartData } from '@/features/signIn/state/applyStartData';
+import { selectVenues } from '@/features/venues/state/venuesSelectors';
+import { getStartDataRequestParams } from './startUpWorkers';
+
+/** Brings the start data behind the open page, which shows neither that they are asked for nor that they didn't come. */
+export async function catchUp({ getState, dispatch }: AppStore) {
+  const sessionLasts = watchSession(getState);
+  const { url, options, meta } = getStartDataRequestParams(getState());
+  const { response } = await fetchData<StartData>(url, options, meta);
+  if (!response || !sessionLasts()) return;
+
+  dispatch({ type: types.GET_START_DATA.SUCCESS, response });
+  // A list that is there may be filtered or scrolled.
+  const unlessListed = <List>(held: { length: number }, list: List) => (held.length ? undefined : list);
+  const events = unlessListed(selectEvents(getState()), response.events);
+  const venues = unlessListed(selectVenues(getState()), response.venues);
+  applyStartData(dispatch, { ...response, venues });
+  dispatch(setEvents(events));
+}
