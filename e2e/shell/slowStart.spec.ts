@@ -1,17 +1,4 @@
-import { fi } from '../../texts/fi';
-import {
-  expect,
-  expectRoute,
-  fromMenu,
-  heading,
-  openHome,
-  openPage,
-  press,
-  requests,
-  signIn,
-  test,
-  text,
-} from '../support';
+import { expect, expectRoute, fromMenu, heading, openHome, requests, signIn, test, text } from '../support';
 
 const starts = '/initialdata';
 
@@ -19,12 +6,13 @@ test('pushes don’t hold up a slow start: it takes the first answer, and what i
   page,
   control,
 }) => {
-  const guest = await signIn(control) as { id: string };
+  const guest = (await signIn(control)) as { id: string };
   await control('POST', '/next', { path: starts, held: true, times: 2 });
   await Promise.all([page.waitForResponse(/push\/stream/), page.goto('/')]);
   await expect.poll(() => requests(control, starts)).toHaveLength(1);
   await control('PATCH', `/users/${guest.id}`, { firstName: 'Venla' });
-  for (const pnId of ['a', 'b', 'c']) await control('POST', '/push', { payload: { type: 'updatecoupons', pnId } });
+  for (const pnId of ['a', 'b', 'c'])
+    await control('POST', '/push', { payload: { type: 'updatecoupons', pnId } });
   await expect.poll(() => requests(control, '/pushnotifications/{id}/received')).toHaveLength(3);
 
   await control('POST', '/release', {});
@@ -40,13 +28,25 @@ test('a picture that never comes holds up no start', async ({ page, control }) =
   await openHome(page);
 });
 
-test('a guest who opens a page without a signal finds everything once it is back', async ({ page, control }) => {
+test('whoever leaves the error page by the menu finds everything once the signal is back', async ({
+  page,
+  control,
+  context,
+}) => {
   await signIn(control);
   await control('POST', '/down', { on: true });
   await page.goto('/');
   await expectRoute(page, 'NetworkError');
   await fromMenu(page, 'Edut');
+  await expectRoute(page, 'ZefStartPage');
   await control('POST', '/down', { on: false });
-  await openPage(page, 'ZefStartPage');
+  await context.setOffline(true);
+  await context.setOffline(false);
+
+  await page.getByRole('tab', { name: 'Tapahtumat' }).click();
+  await expect(text(page, 'Revontulet – Korpit').last()).toBeInViewport();
+  await page.getByRole('tab', { name: 'Etusivu' }).click();
   await expect(heading(page, 'Moi Vilja')).toBeInViewport();
+  await fromMenu(page, 'Tilaukseni (2)');
+  await expectRoute(page, 'OrdersListPage');
 });

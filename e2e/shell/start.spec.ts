@@ -10,6 +10,7 @@ import {
   press,
   requests,
   signIn,
+  storeOf,
   test,
   type Control,
   type Page,
@@ -98,8 +99,13 @@ test.describe('at the pace that guests see', () => {
     await control('POST', '/down', { on: false });
     await context.setOffline(true);
     await context.setOffline(false);
+    // What the start lacked comes behind the ticket.
+    await expect.poll(starts).toBe(before + 1);
+    await expect
+      .poll(() => storeOf(page).read(state => state.app.startDataRequest.data?.user.id))
+      .toBeTruthy();
+    await expectRoute(page, 'TicketView');
     await backTo(page, 'TicketsPage');
-    expect(await starts()).toBe(before);
     await page.goBack();
     await expect(page.getByRole('tab')).toHaveCount(4);
   });

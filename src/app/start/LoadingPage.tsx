@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
-import { getClientToken } from '@/core/config/selectors';
+import { getAppStartData, getClientToken } from '@/core/config/selectors';
 import { namedImages } from '@/core/config/specificImages';
 import { logError } from '@/platform/logError';
 import { _navPages } from '@/core/navigation/_navPages';
@@ -110,11 +110,15 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
 
   const onFailure = async (status?: number) => {
     if (status && pagesByStatus[status]) return leaveTo(pagesByStatus[status]);
+    const data = getAppStartData(store.getState());
     isBehind.set(true);
     await restoreProfile(dispatch);
     // The guest may be standing at the gate: the device's copy takes the list's place.
     dispatch(setTickets());
-    return leaveTo(_navPages.NetworkError);
+    await untilSeen();
+    // They may have come behind the page that the guest has opened from the menu.
+    const cameLater = getAppStartData(store.getState()) !== data;
+    return cameLater ? openFirstPage() : leaveTo(_navPages.NetworkError);
   };
 
   /** One start opens one page: later start data are for the pages, not for this one. */

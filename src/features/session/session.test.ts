@@ -1,3 +1,4 @@
+import { config } from '@/core/config/config';
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp, until } from '@/app/testApp';
 import { isSuccess } from '@/core/state/outcomes/requestStatus';
@@ -155,5 +156,10 @@ it('has the pictures ready, and fails only for want of a mandatory one', async (
   });
   await expect(cacheImages({ images: [{ url: 'slow' }, { url: 'gone', mandatory: true }] })).rejects.toThrow(
     'Mandatory image: gone was not loaded.',
+  );
+  jest.replaceProperty(config, 'fetchTimeout', 20);
+  expect(await cacheImages({ images: [{ url: 'slow' }] })).toEqual({ slow: false });
+  await expect(cacheImages({ images: [{ url: 'slow', mandatory: true }] })).rejects.toThrow(
+    'Mandatory image: slow was not loaded.',
   );
 });
