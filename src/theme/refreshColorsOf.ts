@@ -1,6 +1,8 @@
+import type { StylizeConst } from './styleModule';
+
 /** Reads the colours of a list's pull to refresh from a section, as the control's props. */
 export function refreshColorsOf(
-  stylizeConst: <Value>(key: string) => Value | undefined,
+  stylizeConst: StylizeConst,
   prefix = 'COLOR_REFRESH',
   tintKey = `${prefix}_TINT`,
 ) {

@@ -6,6 +6,9 @@ import { ThemeManager } from './ThemeManager';
 
 export type Style = ViewStyle & TextStyle & ImageStyle;
 
+/** How a style module hands out single values, for what is drawn on pages of several sections. */
+export type StylizeConst = <Value>(key: string) => Value | undefined;
+
 /** The styles of a family of screens, made on first use from one section of the theme. */
 export function styleModule<K extends string>(
   sectionName: string,

@@ -11,9 +11,8 @@ export type AnimatedCheckMarkProps = {
   iconSizeIos?: number;
   iconSizeAndroid?: number;
   iconLib?: string;
-  /** The tick's colour. The two names are the wrong way round, and brands and screens rely on it. */
+  // The check box's public names, though they are crossed: `iconName` is the tick's colour, `iconColor` its glyph.
   iconName?: string;
-  /** The tick's glyph. */
   iconColor?: string;
 };
 

@@ -6,7 +6,7 @@ import { appIsActive } from '@/platform/appState/appStateChanges';
 import type { LottieHandle } from '@/platform/Lottie/contract';
 import { Lottie } from '@/platform/Lottie/Lottie';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { themeOf } from '@/theme/theme';
+import type { StylizeConst } from '@/theme/styleModule';
 import greenRounds from '@assets/animations/greenRounds.json';
 import whiteRounds from '@assets/animations/whiteRounds.json';
 
@@ -16,8 +16,8 @@ const DEFAULT_LOTTIE_FILES = new Map<unknown, object>([
 ]);
 
 type BackgroundAnimationProps = {
-  /** The theme section of the page: it says where the animation lies, and under `scaleKey` how large it is. */
-  section: string;
+  /** Reads the page's section of the theme: where the animation lies, and under `scaleKey` how large it is. */
+  stylizeConst: StylizeConst;
   scaleKey?: string;
   /** As a record names it. For an unknown name nothing is drawn. */
   lottieFile?: string | null;
@@ -27,7 +27,7 @@ type BackgroundAnimationProps = {
 
 /** Loops behind a card, so that staff can tell the page from a picture of it. The first child of `PageBackground`. */
 export const BackgroundAnimation = memo(function BackgroundAnimation({
-  section,
+  stylizeConst,
   scaleKey = 'SCALE_BG_LOTTIE',
   lottieFile,
   source = DEFAULT_LOTTIE_FILES.get(lottieFile),
@@ -39,13 +39,13 @@ export const BackgroundAnimation = memo(function BackgroundAnimation({
   );
   if (!source) return null;
 
-  const theme = themeOf(section);
   const place = {
     top: -(
-      theme<number>(Platform.OS === 'ios' ? 'TOP_ANIMATION_POSITION_IOS' : 'TOP_ANIMATION_POSITION') ?? 0
+      stylizeConst<number>(Platform.OS === 'ios' ? 'TOP_ANIMATION_POSITION_IOS' : 'TOP_ANIMATION_POSITION') ??
+      0
     ),
     height: windowSize.get().height,
-    transform: [{ scale: theme<number>(scaleKey) ?? 1 }],
+    transform: [{ scale: stylizeConst<number>(scaleKey) ?? 1 }],
   };
   return (
     <View style={styles.clipped}>

@@ -55,7 +55,7 @@ export function CouponPage({ route }: ScreenProps<'CouponPage'>) {
         backgroundColor: coupon.backgroundColor || stylizeConst<string>('COLOR_BG_DEFAULT_COUPON_PAGE'),
       }}
     >
-      <BackgroundAnimation section="CouponPage" lottieFile={coupon.lottieFile} />
+      <BackgroundAnimation stylizeConst={stylizeConst} lottieFile={coupon.lottieFile} />
       <Turntable
         frontSide={<CouponCardFront coupon={coupon} />}
         backSide={<CouponCardBack coupon={coupon} />}

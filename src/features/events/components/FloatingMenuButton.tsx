@@ -1,10 +1,9 @@
 import { Platform } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { styleModule } from '@/theme/styleModule';
+import { mainValue } from '@/theme/mainValue';
 import { NavBarIcon } from '@/ui/toolbar/NavBarIcon';
 import { stylize, stylizeConst } from '@/features/catalogue/components/eventsPageStyles';
 
-const main = styleModule('MAIN', () => ({}));
 const onIos = Platform.OS === 'ios';
 
 type FloatingMenuButtonProps = {
@@ -22,7 +21,7 @@ export function FloatingMenuButton({ onEmptyPage, onPress }: FloatingMenuButtonP
       aria-label={texts.menuButton}
       name={stylizeConst('NAME_NAVBAR_ICON_IOS') ?? 'menu'}
       size={stylizeConst(onIos ? 'SIZE_NAVBAR_ICON_IOS' : 'SIZE_NAVBAR_ICON_ANDROID')}
-      color={onEmptyPage ? main.stylizeConst('COLOR_SECONDARY') : stylizeConst('COLOR_NAVBAR_ICON_IOS')}
+      color={onEmptyPage ? mainValue('COLOR_SECONDARY') : stylizeConst('COLOR_NAVBAR_ICON_IOS')}
       style={onIos ? undefined : stylize('menuButtonIcon')}
       styleContainer={[stylize('menuButton'), { top: margin, left: margin }]}
       cb={onPress}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { VenueRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
-import { themeOf } from '@/theme/theme';
+import { mainValue } from '@/theme/mainValue';
 import { SidewaysRow } from '@/ui/rows/SidewaysRow';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -29,7 +29,7 @@ export function FavouriteVenuesRow({
           <Touchable
             key={venue.id}
             feedback="highlight"
-            pressColor={themeOf('MAIN')('COLOR_BUTTON_RIPPLE')}
+            pressColor={mainValue('COLOR_BUTTON_RIPPLE')}
             style={stylize('favorite')}
             onPress={() => openVenue(venue)}
           >

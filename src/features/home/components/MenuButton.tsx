@@ -1,11 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
+import type { StylizeConst } from '@/theme/styleModule';
 import { IconButton } from '@/ui/buttons/IconButton';
 
 type MenuButtonProps = {
   /** Reads the start page's section of the theme, which names the icon. */
-  stylizeConst: <Value>(key: string) => Value | undefined;
+  stylizeConst: StylizeConst;
   style: StyleProp<ViewStyle>;
   onPress: () => void;
 };

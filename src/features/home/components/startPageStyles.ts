@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
+import { mainValue } from '@/theme/mainValue';
 import { styleModule } from '@/theme/styleModule';
-import { themeOf } from '@/theme/theme';
 
 /** On both sides of a tab. */
 export const TAB_MARGIN = 10;
 
 export const { stylize, stylizeConst } = styleModule('StartPage', theme => ({
-  page: { flex: 1, backgroundColor: themeOf('MAIN')('COLOR_APP_BACKGROUND') },
+  page: { flex: 1, backgroundColor: mainValue('COLOR_APP_BACKGROUND') },
   tabBar: {
     flexDirection: 'row',
     alignItems: 'center',

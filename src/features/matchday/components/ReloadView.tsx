@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
-import type { Style } from '@/theme/styleModule';
+import type { Style, StylizeConst } from '@/theme/styleModule';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/Text';
 
@@ -11,7 +11,7 @@ type ReloadViewProps = {
   /** The style module of the page that it stands on. */
   look: {
     stylize: (key: 'errorPage' | 'reloadButton' | 'errorText') => Style;
-    stylizeConst: <T>(key: string) => T | undefined;
+    stylizeConst: StylizeConst;
   };
 };
 

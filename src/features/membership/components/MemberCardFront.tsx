@@ -47,7 +47,7 @@ export function MemberCardFront({ profile }: { profile: Partial<UserProfile> }) 
       >
         {`${firstName ?? ''} ${lastName ?? ''}`.toUpperCase()}
       </Text>
-      {!!barcode && <CardQrCode section="MemberCardPage" value={barcode} />}
+      {!!barcode && <CardQrCode stylizeConst={stylizeConst} value={barcode} />}
       {!!endDateString && (
         <View style={[stylize('block'), { bottom: gap + margin / (businessUnitName ? 4 : 2) }]}>
           <Text style={stylize('date')}>{endDateText(endDateString)}</Text>

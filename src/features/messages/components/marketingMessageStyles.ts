@@ -1,12 +1,11 @@
 import { baseStyles } from '@/theme/baseStyles';
+import { mainValue } from '@/theme/mainValue';
 import { styleModule, type Style } from '@/theme/styleModule';
-import { themeOf } from '@/theme/theme';
 
 /** Few brands have this section: the others get their base styles. */
 export const { stylize, stylizeConst } = styleModule('MarketingMessage', theme => {
   const base = baseStyles();
-  const main = themeOf('MAIN');
-  const space = main<number>('MARGIN_BASIC');
+  const space = mainValue<number>('MARGIN_BASIC');
   const paper = base.primaryBackground.backgroundColor;
 
   const pageText = (name: string, usual: Style): Style => ({
@@ -22,7 +21,7 @@ export const { stylize, stylizeConst } = styleModule('MarketingMessage', theme =
       flexDirection: 'row',
       backgroundColor: paper,
       borderTopWidth: theme<number>('MESSAGE_ITEM_BORDER_WIDTH') ?? 1,
-      borderTopColor: theme<string>('MESSAGE_ITEM_BORDER_COLOR') ?? main('COLOR_SEPARATION'),
+      borderTopColor: theme<string>('MESSAGE_ITEM_BORDER_COLOR') ?? mainValue('COLOR_SEPARATION'),
     },
     rowIcon: { alignSelf: 'center', marginLeft: padding },
     rowTexts: { flex: 1, padding },

@@ -17,7 +17,7 @@ export function StampCardBack({ card: { backsideText, barcode } }: { card: Stamp
       </View>
       {!!barcode && (
         <View style={stylize('backHalf')}>
-          <CardQrCode section="StampCardDetails" value={barcode} />
+          <CardQrCode stylizeConst={stylizeConst} value={barcode} />
         </View>
       )}
     </View>

@@ -66,7 +66,7 @@ export function StampCardDetailsPage(screen: ScreenProps<'StampCardDetailsPage'>
         backgroundColor: card.backgroundColor || stylizeConst<string>('COLOR_PAGE_BACKGROUND'),
       }}
     >
-      <BackgroundAnimation section="StampCardDetails" lottieFile={card.lottieFile} />
+      <BackgroundAnimation stylizeConst={stylizeConst} lottieFile={card.lottieFile} />
       <Turntable frontSide={<StampCardFront card={card} />} backSide={<StampCardBack card={card} />} />
     </PageBackground>
   );

@@ -41,7 +41,7 @@ export function TicketView({ route }: ScreenProps<'TicketView'>) {
         backgroundColor: ticket.backgroundColor || stylizeConst<string>('COLOR_BG_DEFAULT_TICKET_PAGE'),
       }}
     >
-      <BackgroundAnimation section="TicketsPage" lottieFile={ticket.lottieFile} />
+      <BackgroundAnimation stylizeConst={stylizeConst} lottieFile={ticket.lottieFile} />
       <Turntable
         frontSide={<TicketCardFront ticket={ticket} />}
         backSide={<TicketCardBack ticket={ticket} />}

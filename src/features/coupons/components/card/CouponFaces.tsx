@@ -7,7 +7,7 @@ import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
 import { CardQrCode } from '@/ui/turntable/CardQrCode';
 import { expiryText } from '../../rules/timeTexts';
-import { stylize } from '../couponStyles';
+import { stylize, stylizeConst } from '../couponStyles';
 
 type FaceProps = { color?: string | null; uri?: string | null; children: ReactNode };
 
@@ -36,7 +36,7 @@ export const CouponCardFront = ({ coupon }: { coupon: CouponRecord }) => (
       <Item text={coupon.name} style="couponItemTitle" />
       {coupon.barcode ? (
         <View style={stylize('qrContainer')}>
-          <CardQrCode section="CouponPage" value={coupon.barcode} />
+          <CardQrCode stylizeConst={stylizeConst} value={coupon.barcode} />
         </View>
       ) : (
         <>

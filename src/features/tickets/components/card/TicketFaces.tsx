@@ -5,7 +5,7 @@ import { specificImages } from '@/core/config/specificImages';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
 import { CardQrCode } from '@/ui/turntable/CardQrCode';
-import { stylize } from '../ticketStyles';
+import { stylize, stylizeConst } from '../ticketStyles';
 
 const Face = ({ children }: { children: ReactNode }) => (
   <View style={stylize('ticketCardImage')}>
@@ -33,7 +33,7 @@ const TicketQrBlock = ({ ticket }: { ticket: TicketRecord }) => (
     {/* With more lines the number, which the staff ask for, would leave a small phone's card. */}
     <Line text={ticket.name} style="ticketViewName" most={2} />
     <Line text={ticket.shortDescription} style="ticketShortDescription" most={2} />
-    <CardQrCode section="TicketsPage" value={ticket.barcode} style={stylize('ticketQrContainer')} />
+    <CardQrCode stylizeConst={stylizeConst} value={ticket.barcode} style={stylize('ticketQrContainer')} />
     <Line text={ticket.verificationNumber} style="ticketVerificationNumber" />
   </>
 );
