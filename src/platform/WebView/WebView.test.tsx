@@ -55,13 +55,17 @@ it.each([
   ['mailto:info@venue.test', 'another app'],
   ['javascript:alert(1)', 'nobody'],
   ['data:text/html,hi', 'nobody'],
-])('leaves %s in a page to %s', (url, opener) => {
+  ['data:text/html,hi', 'the view', 'a frame'],
+  ['blob:https://venue.test/1', 'the view', 'a frame'],
+  ['about:srcdoc', 'the view', 'a frame'],
+  ['tel:0401234567', 'another app', 'a frame'],
+])('leaves %s in a page to %s', (url, opener, place = 'the page') => {
   fakeLinks.opened = [];
   render(<WebView source={venue} />);
   const { originWhitelist, onShouldStartLoadWithRequest } = screen.root.props;
   // All others the package would handle by itself.
   expect(originWhitelist).toEqual(['*']);
-  expect(onShouldStartLoadWithRequest({ url })).toBe(opener === 'the view');
+  expect(onShouldStartLoadWithRequest({ url, isTopFrame: place === 'the page' })).toBe(opener === 'the view');
   expect(fakeLinks.opened).toEqual(opener === 'another app' ? [url] : []);
 });
 

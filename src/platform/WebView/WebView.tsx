@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { WebView as Native } from 'react-native-webview';
 import { logError } from '../logError';
-import { isWebAddress, siteOf } from '../links/address';
+import { isWebAddress, schemeOf, siteOf } from '../links/address';
 import { links } from '../links/links';
 import { bridgeScript } from './bridgeScript';
 import type { WebViewProps, WebViewSource } from './contract';
@@ -38,6 +38,9 @@ function staysInside(url: string) {
   return false;
 }
 
+/** What a page has written itself. iOS asks about each of its frames as well. */
+const isOwnText = (url: string) => ['about', 'blob', 'data'].includes(schemeOf(url) ?? '');
+
 export function WebView(props: WebViewProps) {
   const { source, style, injectedScript, scrollEnabled, title, onMessage, onLoad, onError, ref } = props;
   const view = useRef<Native>(null);
@@ -54,7 +57,9 @@ export function WebView(props: WebViewProps) {
       style={style}
       accessibilityLabel={title}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => staysInside(url)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        (!isTopFrame && isOwnText(url)) || staysInside(url)
+      }
       injectedJavaScriptBeforeContentLoaded={bridge}
       // Android doesn't always run that one. A page that gets both still sends each message once.
       injectedJavaScript={bridge}
