@@ -1,11 +1,16 @@
 import {
+  answerAlert,
   button,
   expect,
   fillCart,
+  fromMenu,
   openHome,
   openMatch,
+  openPage,
   orderAndPay,
   press,
+  productsLoaded,
+  requests,
   said,
   signIn,
   swipe,
@@ -75,5 +80,35 @@ test.describe('on a phone held sideways', () => {
     await page.setViewportSize({ width: 390, height: 844 });
     await said(page, THANKS);
     expect(await page.getByTestId('page').last().boundingBox()).toMatchObject({ x: 0, width: 390 });
+  });
+});
+
+test.describe('in two tabs of a browser', () => {
+  test('an order in one takes its cart from the other, and so does a sign-out with all of the guest’s', async ({
+    page,
+    context,
+    control,
+  }) => {
+    await signIn(control);
+    const other = await context.newPage();
+    for (const tab of [page, other]) {
+      await openMatch(tab);
+      await productsLoaded(tab);
+    }
+    await fillCart(page, 'tiski2', 'grillilautanen');
+    await openPage(other, 'CartPage');
+    await expect(button(other, /^Tilaa:/)).toBeVisible();
+    await orderAndPay(page);
+    await said(page, THANKS);
+    await said(other, 'Ostoskorisi on tyhjä.');
+
+    await press(page, 'Selvä!');
+    await openPage(other, 'MemberCardPage');
+    await openPage(page, 'ZefStartPage');
+    await fromMenu(page, 'Kirjaudu ulos');
+    await answerAlert(page, 'Kirjaudutaanko ulos?', 'Kyllä');
+    for (const tab of [page, other]) await expect(button(tab, 'Aktivoi jäsenyytesi')).toBeInViewport();
+    const starts = await requests(control, '/initialdata');
+    expect(new Set(starts.map(({ client }) => client)).size).toBe(2);
   });
 });

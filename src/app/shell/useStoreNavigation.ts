@@ -1,12 +1,16 @@
-import { selectStartDataRequestStatus } from '@/core/config/selectors';
+import { useEffect, useEffectEvent } from 'react';
+import { getClientToken, selectStartDataRequestStatus } from '@/core/config/selectors';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { useAppStore } from '@/core/state/hooks';
+import { routeTo } from '@/core/navigation/routeTo';
 import { isSuccess } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
+import { onStoredElsewhere } from '@/platform/otherTabs/otherTabs';
 import { toast } from '@/platform/toast/toast';
 import { isShutOut } from '../navigation/closedPages';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
@@ -26,6 +30,13 @@ export function useStoreNavigation(navigator: Navigator | null) {
     if (store.getState().userReducer.get('signOutError')) toast.show(texts.signOutRequestFail);
     else void cleanUpAfterSignOut(store.dispatch, navigator);
   });
+
+  // After a sign-out in another tab the next guest's token stands in the store: this tab goes on as that guest too.
+  const onNewToken = useEffectEvent((token: string | null) => {
+    const own = getClientToken(store.getState());
+    if (own && token && token !== own) navigator?.resetTo(routeTo('LoadingPage', { signOut: true }));
+  });
+  useEffect(() => onStoredElsewhere(asyncStorage.CLIENT_TOKEN, token => onNewToken(token)), []);
 
   const closeFor = (page: RouteRecord) => {
     const open = navigator?.getCurrentRoutes().at(-1)?.title;

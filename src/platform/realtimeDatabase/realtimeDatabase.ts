@@ -1,3 +1,4 @@
+import { onStoredElsewhere } from '../otherTabs/otherTabs';
 import { linkedServices } from '../realServices/linkedServices';
 import { logError } from '../logError';
 import { secretBox } from '../secretBox/secretBox';
@@ -76,12 +77,14 @@ function tell(entry: Listener, tree: DatabaseValue) {
   }
 }
 
+const tellAll = (tree: DatabaseValue) => [...listeners].forEach(entry => tell(entry, tree));
+
 const standIn: RealtimeDatabase = {
   write: (path, value) =>
     inTurn(async () => {
       const tree = pruned(withValue(await loadTree(), namesOf(path), value));
       await store.setItem(storeKey, JSON.stringify(tree));
-      for (const entry of [...listeners]) tell(entry, tree);
+      tellAll(tree);
     }),
   read: path => inTurn(async () => valueAt(await loadTree(), namesOf(path))),
   listen(path, listener) {
@@ -92,5 +95,8 @@ const standIn: RealtimeDatabase = {
   },
   leaveDevice: () => inTurn(() => store.removeItem(storeKey)),
 };
+
+// Another tab of the browser is like another device.
+onStoredElsewhere(storeKey, () => void inTurn(async () => tellAll(await loadTree())).catch(() => {}));
 
 export const realtimeDatabase = linkedServices.database?.() ?? standIn;

@@ -1,0 +1,3 @@
+import type { OnStoredElsewhere } from './contract';
+
+export const onStoredElsewhere: OnStoredElsewhere = () => () => {};
