@@ -29,16 +29,18 @@ type Endpoint = {
   reply?: Shape;
 };
 
+/** All fields of a profile are optional, but a record without any of these is none. */
+const profile = either(...['id', 'email', 'firstName', 'language'].map(name => having({ [name]: given })));
 const productData = lists({ products: optional(list), features: optional(list) });
 
 /** `*` stands for one part of the path, and the first line that fits holds. */
 export const endpoints: Record<string, Endpoint> = {
   'GET /initialdata': { role: 'fact', reply: having({ user: having({ id: Boolean }) }) },
-  'GET /profile': { role: 'fact', reply: identified },
-  'PUT /profile': { reply: identified },
-  'PUT /profile/acceptterms': { reply: identified },
-  'PUT /profile/consents': { reply: identified },
-  'PUT /settings': { reply: identified },
+  'GET /profile': { role: 'fact', reply: profile },
+  'PUT /profile': { reply: profile },
+  'PUT /profile/acceptterms': { reply: profile },
+  'PUT /profile/consents': { reply: profile },
+  'PUT /settings': { reply: profile },
   'GET /recommendation/init': { reply: isRecord },
 
   'GET /events': { role: 'fact', reply: listOrPage },

@@ -10,8 +10,10 @@ import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { reSendVerify } from '@/features/signIn/state/signUpActions';
+import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import * as newer from './state/newerUserActions';
 import * as older from './state/userActions';
+import { selectSaveProfileStatus } from './state/userSelectors';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 
@@ -66,14 +68,30 @@ describe('one profile', () => {
     expect(profiles()).toEqual(Array(2).fill({ ...profile, discountAccount: [] }));
   });
 
-  it('is saved in both copies and on the device', async () => {
-    store.dispatch(newer.setUserProfileData(profile));
-    const saved = { ...profile, firstName: 'Eino' };
-    answer(saved);
+  it.each([profile.id, undefined])(
+    'is saved in both copies and on the device, answered with the id %s',
+    async id => {
+      store.dispatch(newer.setUserProfileData(profile));
+      const saved = { ...profile, firstName: 'Eino' };
+      answer({ ...saved, id });
+      await store.dispatch(older.updateUserProfileData({ firstName: 'Eino' }));
+      await settle();
+      expect(profiles()).toEqual([saved, saved]);
+      expect(JSON.parse(fakeStorage.values().profile!)).toEqual(saved);
+      expect(selectSaveProfileStatus(store.getState())).toBe(RequestStatus.SUCCESS);
+
+      const onSuccess = jest.fn();
+      store.dispatch(newer.saveUserProfile(saved, { onSuccess }));
+      await settle();
+      expect(onSuccess).toHaveBeenCalledTimes(1);
+      expect(profiles()).toEqual([saved, saved]);
+    },
+  );
+
+  it('is saved for a guest of whom the app knew nothing', async () => {
+    answer({ firstName: 'Eino' });
     await store.dispatch(older.updateUserProfileData({ firstName: 'Eino' }));
-    await settle();
-    expect(profiles()).toEqual([saved, saved]);
-    expect(JSON.parse(fakeStorage.values().profile!)).toEqual(saved);
+    expect(selectSaveProfileStatus(store.getState())).toBe(RequestStatus.SUCCESS);
   });
 
   it.each([

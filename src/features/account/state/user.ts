@@ -73,11 +73,12 @@ const firstValues: Omit<UserState, 'profile'> = {
   pivoConsent: false,
 };
 
-/** Every request names the guest's language, so a profile without one keeps the last. */
-const withProfile = (state: UserState, profile: unknown): UserState =>
-  isProfile(profile)
-    ? { ...state, profile: { ...profile, language: profile.language ?? state.profile.language } }
-    : state;
+/** Every request names the guest and their language, so a profile without these keeps the last. */
+function withProfile(state: UserState, profile: unknown): UserState {
+  if (!isProfile(profile)) return state;
+  const { id, language } = state.profile;
+  return { ...state, profile: { ...profile, id: profile.id ?? id, language: profile.language ?? language } };
+}
 
 type RequestField = { [K in keyof UserState]: UserState[K] extends RequestData ? K : never }[keyof UserState];
 

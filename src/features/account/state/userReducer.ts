@@ -118,7 +118,9 @@ type Step = (state: State, status: RequestStatus, outcome: Outcome) => State;
 
 const asMap = (reply: object) => fromJS(reply) as Map<string, unknown>;
 
-const takeProfile = (state: State, profile: UserProfile) => state.set('profile', asMap(profile));
+/** A reply may leave out the id: it is the same guest's. */
+const takeProfile = (state: State, profile: UserProfile) =>
+  state.update('profile', held => asMap({ ...profile, id: profile.id ?? held.get('id') }));
 const takeGuest = (state: State, profile: UserProfile) =>
   takeProfile(state, profile).set('tokenUserId', profile.id);
 

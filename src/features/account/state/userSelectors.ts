@@ -16,7 +16,7 @@ export const selectShareDataError = field('setShareDataError');
 
 /** A request that has no flag for its success. A store that began anew has no profile, and nothing has succeeded. */
 const statusOf = (state: RootState, running: boolean, failed: unknown) =>
-  statusOfFlags(running, !failed && selectProfileCopy(state).id, failed);
+  statusOfFlags(running, !failed && Object.keys(selectProfileCopy(state)).length, failed);
 
 export const selectSaveProfileStatus = (state: RootState) =>
   statusOf(state, selectIsSaving(state), field('error')(state));
