@@ -29,6 +29,7 @@ import {
   type CartPaymentProps,
 } from '@/features/serverCart/components/selectPaymentMethodHOC';
 import * as routines from '@/features/serverCart/state/shoppingCartRoutines';
+import { getCart } from '@/features/serverCart/state/shoppingCartSelectors';
 import { manageTokens } from '@/features/session/state/appActions';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
@@ -377,6 +378,13 @@ describe("the server's cart", () => {
     expect(await reports(1)).toMatchObject([{ success: true }]);
     expect([await newOrders(), state().appCore.shoppingCart.carts]).toEqual([1, [cart()]]);
     expect(cart().id).not.toBe(of.shoppingCartId);
+  });
+
+  it('is found by the id that a change names, also by a number', async () => {
+    await open();
+    const id = 7 as never;
+    store.dispatch(routines.updateCart.action({ updatedShoppingCart: { ...cart(), id } }));
+    expect(getCart(String(id))(state())).toBe(cart());
   });
 
   it('takes the preselected coupon instead of a validation, and is found again by its keys', async () => {

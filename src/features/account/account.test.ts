@@ -1,6 +1,7 @@
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { config } from '@/core/config/config';
+import { selectCoordinates } from '@/core/config/selectors';
 import { _navPages } from '@/core/navigation/_navPages';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { reloadApp } from '@/core/navigation/uiReducer';
@@ -121,6 +122,11 @@ it('sends what the guest may change, and reports it saved though the device keep
   expect(fetchMock.mock.lastCall![1].body).toBe(sent);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(store.getState().user.saveProfileRequest.status).toBe(2);
+});
+
+it('gives the distances from the position that is set for the guest', () => {
+  store.dispatch(older.setUserGeoPosition('60.17:24.94'));
+  expect(selectCoordinates(store.getState())).toBe('60.17:24.94');
 });
 
 it('signs as the guest that a fetched profile names', async () => {

@@ -11,7 +11,7 @@ import * as view from './billViewSelectors';
 import { cart } from './cart';
 import { selectDeliveryPlace, selectDeliveryTime, setDeliveryTimeOptionData } from './deliveryActions';
 import { purchaseSuccess } from './purchaseActions';
-import { selectBillProductsList, selectPurchaseCoupon } from './purchaseSelectors';
+import * as purchase from './purchaseSelectors';
 
 const shop: ShopRecord = { id: 's', name: 'Grill', deliveryType: 'pickup', products: [] };
 const meal = { id: '500', name: 'Meal', price: 12.5, allowMembershipDiscounts: true, tags: 'Food,Drink' };
@@ -159,12 +159,16 @@ it('lists numbered lines first, counts lines apart from units, and names one dis
     add(bun),
     coupon({ discountPrice: 4, discountPercent: 50 }),
   );
-  expect(selectBillProductsList(state).map(({ productId }) => productId)).toEqual(['20', '500', 'b']);
+  expect(purchase.selectBillProductsList(state).map(({ productId }) => productId)).toEqual([
+    '20',
+    '500',
+    'b',
+  ]);
   expect(view.selectShopCartItemsCount(state)).toBe(3);
   expect(view.selectShopCartProductsCount('s')(state)).toEqual({ 20: 2, 500: 1, b: 1 });
-  expect(selectPurchaseCoupon(state)).toEqual({ id: 'c', discountPrice: 4 });
-  expect(selectPurchaseCoupon(after(tagged()))).toEqual({ id: 'c', discountPercent: 20 });
-  expect(selectPurchaseCoupon(after(coupon({})))).toBeNull();
+  expect(purchase.selectPurchaseCoupon(state)).toEqual({ id: 'c', discountPrice: 4 });
+  expect(purchase.selectPurchaseCoupon(after(tagged()))).toEqual({ id: 'c', discountPercent: 20 });
+  expect(purchase.selectPurchaseCoupon(after(coupon({})))).toBeNull();
 });
 
 const now = { id: 'now', name: '', acceptedDeliveryTypes: ['pickup', 'SEAT', 'virtual'] };
@@ -181,6 +185,18 @@ it.each([
   const state = after(selectDeliveryTime(pause), setDeliveryTimeOptionData(venue, type));
   const { options, selected } = view.getDeliveryTimeOptions(state);
   expect([options.length, selected]).toEqual([count, expected]);
+});
+
+it('orders for a delivery time and for coordinates of zero', () => {
+  const address = { formattedAddress: '', geoLatitude: 0, geoLongitude: 0 };
+  const resolved: AppAction = { type: types.VERIFY_DELIVERY_ADDRESS.SUCCESS, response: address };
+  const state = after(selectDeliveryTime({ ...now, value: 0 }), resolved);
+  const sent = [
+    purchase.getSelectedDeliveryTimeValue,
+    purchase.getDeliveryAddressGeoLatitude,
+    purchase.getDeliveryAddressGeoLongitude,
+  ].map(select => select(state));
+  expect(sent).toEqual([0, 0, 0]);
 });
 
 it('keeps a compensation while the server offers it, and tells only of an unusual wait', () => {

@@ -11,7 +11,7 @@ export const getPickupPoint = ({ cart }: RootState) => cart.restrictions.shop?.p
 export const getSelectedDeliveryTimeId = ({ cart }: RootState) =>
   cart.options.deliveryTime.selected?.id || null;
 export const getSelectedDeliveryTimeValue = ({ cart }: RootState) =>
-  cart.options.deliveryTime.selected?.value || null;
+  cart.options.deliveryTime.selected?.value ?? null;
 export const selectDeliveryMethodSelectedId = ({ cart }: RootState) =>
   cart.options.deliveryMethod.selected?.id;
 export const selectDeliveryFee = ({ cart }: RootState) => cart.verifyRequest.data?.deliveryFee || 0;
@@ -27,8 +27,8 @@ export const selectPurchaseCoupon = createSelector(selectDiscountCoupon, coupon 
 });
 
 const resolved = ({ cart }: RootState) => cart.verifyDeliveryAddressRequest.data;
-export const getDeliveryAddressGeoLatitude = (state: RootState) => resolved(state)?.geoLatitude || '';
-export const getDeliveryAddressGeoLongitude = (state: RootState) => resolved(state)?.geoLongitude || '';
+export const getDeliveryAddressGeoLatitude = (state: RootState) => resolved(state)?.geoLatitude ?? '';
+export const getDeliveryAddressGeoLongitude = (state: RootState) => resolved(state)?.geoLongitude ?? '';
 export const getFormattedDeliveryAddress = (state: RootState) => resolved(state)?.formattedAddress || '';
 
 /** The body that was sent, until the purchase is complete. */

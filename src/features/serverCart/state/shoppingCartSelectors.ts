@@ -10,7 +10,7 @@ const KEYS = ['merchantId', 'venueId', 'featureId', 'userId', 'outletId'] as con
 const cartsOf = ({ appCore }: RootState) => appCore.shoppingCart.carts;
 
 export const getCart = (cartId: string) => (state: RootState) =>
-  cartsOf(state).find(({ id }) => id === cartId);
+  cartsOf(state).find(({ id }) => String(id) === cartId);
 export const getCartByIds = (ids: CartKeys) => (state: RootState) =>
   cartsOf(state).find(cart => KEYS.every(key => cart[key] === ids[key]));
 export const getDeliveryFreeText = ({ appCore }: RootState) => appCore.shoppingCart.deliveryFreeText;

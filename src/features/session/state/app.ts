@@ -82,6 +82,7 @@ export const app: Slice<AppState> = {
     [types.SET_USER_TOKEN]: (state, action) => ({ ...state, userToken: action.userToken }),
     [types.SET_FCM_TOKEN]: (state, action) => ({ ...state, fcmToken: action.token }),
     [types.SET_APP_GEO_COORDINATES]: (state, action) => ({ ...state, coordinates: action.coordinates }),
+    [actionTypes.SET_USER_GEO_POSITION]: (state, { position }) => ({ ...state, coordinates: position }),
     [types.SET_DEVICE_INFO]: (state, action) => ({ ...state, deviceInfo: action.deviceInfo }),
     [types.SET_DEVICE_COUNTRY]: (state, action) => ({ ...state, deviceCountry: action.deviceCountry }),
     [types.SET_APP_UNLOCK_KEY]: (state, action) => ({ ...state, appUnlockKey: action.appUnlockKey }),
