@@ -325,7 +325,10 @@ export const en: TextSet = {
   submitOrderDisabledText: 'Please select card first',
   productInSeatMistakeTitle: 'Shopping cart refreshed',
   productInSeatMistakeText: 'Unfortunately all of the products you chose cannot be delivered to your seat. These products have been removed from your shopping cart.',
-  priceChangedText: 'The price has changed. Please check the new total, then order again.',
+  soldOutText: 'No longer available: ',
+  changedText: 'Changed: ',
+  promoCodeEndedText: 'The discount code is no longer valid.',
+  checkNewSumText: 'Please check the total, then order again.',
 
   // Confirming the order
   errorOrderSumTitle: 'Minimum order sum',

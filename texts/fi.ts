@@ -327,7 +327,10 @@ export const fi = {
   submitOrderDisabledText: 'Ole hyvä ja valitse maksutapa ensin.',
   productInSeatMistakeTitle: 'Ostoskori päivitetty',
   productInSeatMistakeText: 'Valitettavasti kaikkia ostoskoriin valitsemiasi tuotteita ei voida toimittaa istuinpaikallesi. Nämä tuotteet poistettiin ostoskoristasi.',
-  priceChangedText: 'Hinta on muuttunut. Tarkista uusi summa ja tilaa sitten uudelleen.',
+  soldOutText: 'Ei enää saatavilla: ',
+  changedText: 'Muuttunut: ',
+  promoCodeEndedText: 'Alennuskoodi ei ole enää voimassa.',
+  checkNewSumText: 'Tarkista summa ja tilaa sitten uudelleen.',
 
   // Confirming the order
   errorOrderSumTitle: 'Minimitilaus',

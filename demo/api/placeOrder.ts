@@ -185,14 +185,16 @@ function findSource({ demo: { world }, body }: OrderRequest) {
 /** The order's items at our own prices, whatever the app says that they are. */
 function findLines({ demo: { world }, body, violation }: OrderRequest, sourceId: string) {
   const data = world.productData[sourceId];
-  const lines = body.items.map(({ productId, productName, count }) => {
+  const shops = data?.features.flatMap(({ categories }) => categories) ?? [];
+  const isSold = ({ id, stockCount, published }: ProductRecord, shopId: string) =>
+    !!stockCount && published && shops.some(shop => shop.id === shopId && shop.products.includes(id));
+  const lines = body.items.map(({ productId, productName, productCategoryId, count }) => {
     const product = data?.products.find(({ id }) => id === productId);
-    if (!product)
+    if (!product || !isSold(product, productCategoryId))
       throw new Refusal(400, 'Tuote ei ole enää myynnissä', `Poista ostoskorista ${productName}.`);
     return { ...product, count };
   });
   const sum = centsOfLines(lines);
-  const shops = data?.features.flatMap(({ categories }) => categories) ?? [];
   const minimum = shops.find(({ id }) => id === body.items[0]?.productCategoryId)?.minimumOrderSum ?? 0;
   if (sum < inCents(minimum)) {
     violation(`an order of ${(sum / 100).toFixed(2)} € where the minimum is ${minimum.toFixed(2)} €`);

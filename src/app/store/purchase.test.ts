@@ -5,6 +5,7 @@ import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import { purchaseCart, recheckOrders } from '@/features/cart/purchase/purchaseCart';
+import type { PriceInput } from '@/features/cart/rules/priceOf';
 import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';
 import { sendCode } from '@/features/codes/state/codesActions';
@@ -160,6 +161,9 @@ async function sitAt(store: AppStore, ...seat: (string | number)[]) {
 type Guest = { refuses?: string; atTerminal?: (run: CardRun) => unknown };
 const pay = (run: CardRun) => confirmRun(run, { declined: false });
 
+/** What the last press that failed said below its title. */
+let words = '';
+
 /** Presses the cart's button, agrees and pays. Gives all that the guest saw, and how it ended. */
 async function press(store: AppStore, { refuses, atTerminal = pay }: Guest = {}) {
   const seen: string[] = [];
@@ -179,6 +183,7 @@ async function press(store: AppStore, { refuses, atTerminal = pay }: Guest = {})
   const outcome = await purchase;
   expect(selectPageBlockerShadowVisible(store.getState())).toBe(false);
   seen.push(...shownToasts.splice(0).map(({ text }) => text));
+  if (outcome.type === 'failed') words = outcome.description;
   if (outcome.type !== 'stopped') seen.push(outcome.type === 'failed' ? outcome.title : outcome.type);
   return seen;
 }
@@ -590,7 +595,8 @@ it('pays nothing for a cart that cannot be ordered', async () => {
   expect(await pressWith('tiski1', 'kahvi')).toEqual(['Minimitilaus']);
   expect(await pressWith('katsomotarjoilu', ...PLATES)).toEqual(['needsSeat']);
 
-  store.dispatch(cart.setCartRestrictions({ id: 'lahetti', name: '', deliveryType: 'DRONE', products: [] }));
+  await app.world.control('PATCH', '/shops/katsomotarjoilu', { deliveryType: 'DRONE' });
+  await reloadProducts(store);
   expect(await press(store)).toEqual([FAILED]);
   store.dispatch(selectPaymentMethod({ id: 'kortti-visa', methodCode: 'nets-visa' }));
   expect(await press(store)).toEqual(['Lisää maksutapa']);
@@ -612,16 +618,77 @@ describe('prices that change', () => {
     expect(await books()).toEqual({ orders: 1, charges: 1 });
   });
 
-  it.each<[string, () => unknown, number]>([
-    ['a price', raise, 15.3],
-    ['the balance', () => app.world.control('PATCH', '/users/asiakas-vakio', { discountAccount: [] }), 18.5],
-  ])('are shown before they are paid: %s', async (_, change, newPrice) => {
-    const store = await withPlates();
-    await change();
+  const change = (path: string, values: object) => () => app.world.control('PATCH', path, values);
+  const SOLD_OUT = 'Ei enää saatavilla: Kahvi.';
+  /** A change at the server, what the guest reads about it, and the sum after it. */
+  type Change = [change: () => unknown, told: string, sum: number];
+  /** All that a price is made of, and what else the server demands of an order. */
+  const changes: Record<keyof PriceInput, Change> & Record<string, Change> = {
+    cartTotal: [raise, 'Muuttunut: Grillilautanen.', 12.82],
+    products: [
+      change('/products/grillilautanen', { allowMembershipDiscounts: false }),
+      'Muuttunut: Grillilautanen.',
+      13.02,
+    ],
+    deliveryType: [change('/shops/tiski2', { deliveryType: 'VIRTUAL' }), 'Muuttunut: Toimitus.', 11.02],
+    fees: [change(`/events/${MATCH}`, { pickupFee: 1.5 }), 'Muuttunut: Noudon lisämaksu.', 12.02],
+    membershipPercent: [
+      change('/memberships/jasenyys-vakio', { discountPercent: 0 }),
+      'Muuttunut: Jäsenalennus.',
+      13.3,
+    ],
+    discountAccount: [
+      change('/users/asiakas-vakio', { discountAccount: [] }),
+      'Muuttunut: Alennustililtä.',
+      16.02,
+    ],
+    promoCodeDiscount: [
+      change('/promocodes/VIITONEN', { refused: true }),
+      'Alennuskoodi ei ole enää voimassa.',
+      16.02,
+    ],
+    'a product is sold out': [change('/products/kahvi', { stockCount: 0 }), SOLD_OUT, 8.5],
+    'a product is withdrawn': [change('/products/kahvi', { published: false }), SOLD_OUT, 8.5],
+    'the shop sells other products': [
+      change('/shops/tiski2', { products: ['grillilautanen'] }),
+      SOLD_OUT,
+      8.5,
+    ],
+    'the pickup point': [change('/shops/tiski2', { pickupPoint: 'Tiski 3' }), 'Muuttunut: Nouto.', 11.02],
+    'the times of delivery': [
+      change(`/events/${MATCH}`, { deliveryTimeOptions: [] }),
+      'Muuttunut: Ajankohta.',
+      11.02,
+    ],
+  };
+
+  /** A coffee and two plates with a code, for 11.02 €. */
+  async function withCode() {
+    const store = await openMatch();
+    add(store, 'tiski2', 'kahvi', ...PLATES);
+    store.dispatch(cart.getPromoCode('VIITONEN', MATCH));
+    await until(store, state => cartOf.selectCartPrice(state).price === 11.02);
+    return store;
+  }
+
+  it.each(Object.entries(changes))('are shown before they are paid: %s', async (_, [happens, told, sum]) => {
+    const store = await withCode();
+    await happens();
     expect(await press(store)).toEqual([CONFIRM, 'Ostoskori päivitetty']);
-    expect([price(store), await books()]).toEqual([newPrice, { orders: 0, charges: 0 }]);
-    expect(await press(store)).toEqual([CONFIRM, `terminal ${newPrice}`, THANKS]);
+    expect([words, price(store), await books()]).toEqual([
+      `${told} Tarkista summa ja tilaa sitten uudelleen.`,
+      sum,
+      { orders: 0, charges: 0 },
+    ]);
+    expect((await press(store)).slice(1)).toEqual([`terminal ${sum}`, THANKS]);
     expect(await books()).toEqual({ orders: 1, charges: 1 });
+  });
+
+  it('cost nothing while the cart is smaller than its shop now demands', async () => {
+    const store = await withCode();
+    await change('/shops/tiski2', { minimumOrderSum: 30 })();
+    expect([await press(store), await press(store)]).toEqual([[CONFIRM, 'Minimitilaus'], ['Minimitilaus']]);
+    expect(await books()).toEqual({ orders: 0, charges: 0 });
   });
 
   it('wait for the end of a purchase, and are known after its refusal', async () => {

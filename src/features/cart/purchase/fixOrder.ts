@@ -3,12 +3,14 @@ import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import type { RootState } from '@/core/state/RootState';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { selectSeatLevelNames, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
+import type { PriceInput } from '../rules/priceOf';
 import type { OrderData } from '../rules/submitOrderPayload';
 import {
   selectCartLines,
   selectCartPrice,
   selectCartRestrictions,
   selectDeliveryTime,
+  selectPriceInput,
   selectPromoCode,
   selectSelectedCreditCard,
 } from '../state/cartSelectors';
@@ -23,6 +25,7 @@ export type FixedOrder = {
   cartTotal: number;
   minOrderSum: number | null;
   price: number;
+  madeOf: PriceInput;
 };
 
 export function fixOrder(state: RootState): FixedOrder {
@@ -49,5 +52,6 @@ export function fixOrder(state: RootState): FixedOrder {
     cartTotal,
     minOrderSum: restrictions.minOrderSum,
     price,
+    madeOf: selectPriceInput(state),
   };
 }

@@ -1,5 +1,6 @@
 import { submitOrderPayload } from '../rules/submitOrderPayload';
 import type { CartLine } from '../state/CartFields';
+import type { PriceInput } from '../rules/priceOf';
 import type { FixedOrder } from './fixOrder';
 import { planOrder, type NextStep } from './planOrder';
 import type { CardCharge } from './UnsettledOrders';
@@ -23,6 +24,7 @@ function cart(id: string, price: number): FixedOrder {
     cartTotal: price,
     minOrderSum: null,
     price,
+    madeOf: {} as PriceInput,
   };
 }
 

@@ -1,5 +1,4 @@
 import type { SubmitOrderPayload } from '@/api/records';
-import { priceText, reachesMinimum } from '@/core/helpers/money';
 import { blockPageWithShadow, unblockPageWithShadow } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
@@ -15,7 +14,7 @@ import { canPayWith } from './onPayWithNets';
 import { isSameCart, planOrder } from './planOrder';
 import { earlierOrderArrived, failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectRunningPurchase, setPurchaseRunning, type PurchaseStep } from './purchaseSlice';
-import { ask, getConfirmationDialogByDeliveryType, tell } from './questions';
+import { ask, belowMinimum, getConfirmationDialogByDeliveryType, tell } from './questions';
 import { sendOrder, takeFoundOrder } from './sendOrder';
 
 type SetStep = (step: PurchaseStep) => void;
@@ -71,7 +70,7 @@ async function alone(
 
 /** Gives nothing when the order may go on. */
 async function confirm({ getState }: AppStore, order: FixedOrder): Promise<PurchaseOutcome | undefined> {
-  const { orderData, card, price, cartTotal, minOrderSum, sourceId } = order;
+  const { orderData, card, price, sourceId } = order;
   const deliveryType = orderData.restrictions.deliveryCategory;
 
   if (orderData.productsInCart.length === 0) return stopped;
@@ -80,8 +79,9 @@ async function confirm({ getState }: AppStore, order: FixedOrder): Promise<Purch
     await tell({ title: texts.submitOrderDisabledTitle, text: texts.submitOrderDisabledText });
     return stopped;
   }
-  if (minOrderSum && !reachesMinimum(cartTotal, minOrderSum)) {
-    await tell({ title: texts.errorOrderSumTitle, text: texts.errorOrderSumText + priceText(minOrderSum) });
+  const tooSmall = belowMinimum(order);
+  if (tooSmall) {
+    await tell(tooSmall);
     return stopped;
   }
   if (sameDeliveryType(deliveryType, DELIVERY_TYPES.SEAT) && orderData.seatRoute.length === 0) {
@@ -104,9 +104,8 @@ async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep):
 
   const plan = planOrder(order, unsettled.all(), earlier.unknown);
   if (plan.step === 'wait') return unconfirmed();
-  const change = plan.charge ? undefined : await findChange(store, order);
-  // An earlier order that may have arrived has then spent what seemed to lower this one's price.
-  if (change) return earlier.unknown.length > 0 ? unconfirmed() : change;
+  const change = plan.charge ? undefined : await findChange(store, order, earlier.unknown.length > 0);
+  if (change) return change;
   if (plan.step === 'send') return sendOrder(store, unsettled, order.orderData, plan);
   if (plan.step === 'payAgain') {
     setStep('asking');

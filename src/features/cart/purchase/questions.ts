@@ -1,8 +1,10 @@
+import { priceText, reachesMinimum } from '@/core/helpers/money';
 import { texts } from '@/core/texts/texts';
 import { DELIVERY_TYPES } from '@/features/dataSource/rules/deliveryTypes';
 import { getSeatRoute } from '@/features/seats/rules/getSeatRoute';
 import { showAlert } from '@/platform/alert/alert';
 import type { OrderData } from '../rules/submitOrderPayload';
+import type { FixedOrder } from './fixOrder';
 
 type Words = { title: string; text?: string };
 
@@ -26,6 +28,12 @@ export const ask = ({ title, text }: Words) =>
       mustBeAnswered,
     ),
   );
+
+/** Nothing for a cart that is worth enough. */
+export const belowMinimum = ({ cartTotal, minOrderSum }: Pick<FixedOrder, 'cartTotal' | 'minOrderSum'>) =>
+  minOrderSum && !reachesMinimum(cartTotal, minOrderSum)
+    ? { title: texts.errorOrderSumTitle, text: texts.errorOrderSumText + priceText(minOrderSum) }
+    : undefined;
 
 /** Nothing for a way of delivery that the cart doesn't know. */
 export function getConfirmationDialogByDeliveryType(order: OrderData): Words | undefined {

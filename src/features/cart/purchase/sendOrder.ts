@@ -7,12 +7,12 @@ import { copyOrderedCart } from '../cartCopy/copyOrderedCart';
 import type { OrderData } from '../rules/submitOrderPayload';
 import { removePromoCode, submitOrder } from '../state/cartActions';
 import { selectPromoCode } from '../state/cartSelectors';
+import { askForPrice } from './priceParts';
 import { lookUpOrder, type OrderReply } from './lookUpOrder';
 import type { Unsettled } from './openUnsettledOrders';
 import type { OrderPlan } from './planOrder';
 import { failed, stopped, unconfirmed, type PurchaseOutcome } from './PurchaseOutcome';
 import { selectOrderAnswer } from './purchaseSlice';
-import { refreshPrice } from './refreshPrice';
 import { isPaidBy, withoutCharge, withoutTaken } from './UnsettledOrders';
 
 /** Sends the order once, and finds out what became of it. */
@@ -55,7 +55,7 @@ export async function sendOrder(
       inDoubt: mayHaveArrived ? inDoubt : inDoubt.filter(other => other !== order),
       charges: charges.map(kept => (isPaidBy(order, kept) ? { ...kept, refusals: kept.refusals + 1 } : kept)),
     }));
-    await refreshPrice(store);
+    await askForPrice(store);
     return failed(words);
   }
 

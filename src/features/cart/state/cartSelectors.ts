@@ -7,7 +7,7 @@ import {
 } from '@/features/account/state/newerUserSelectors';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { deliveryTimeOf } from '../rules/deliveryTimeOf';
-import { priceOf } from '../rules/priceOf';
+import { priceOf, type PriceInput } from '../rules/priceOf';
 
 const field = fieldsOf('cartReducer');
 
@@ -41,8 +41,8 @@ export const selectDeliveryTime = createSelector(
     deliveryTimeOf(source?.record.deliveryTimeOptions ?? [], deliveryCategory, storedId),
 );
 
-/** All amounts of the cart page, and the price that is charged. */
-export const selectCartPrice = createSelector(
+/** All that the price is made of. */
+export const selectPriceInput = createSelector(
   [
     selectCartSum,
     selectCartLines,
@@ -62,17 +62,19 @@ export const selectCartPrice = createSelector(
     promoCode,
     promoCodeDiscount,
     discountAccount,
-  ) =>
-    priceOf({
-      cartTotal,
-      products,
-      deliveryType: restrictions.deliveryCategory,
-      fees: source?.record ?? null,
-      membershipPercent,
-      promoCodeDiscount: promoCode ? promoCodeDiscount : null,
-      discountAccount,
-    }),
+  ): PriceInput => ({
+    cartTotal,
+    products,
+    deliveryType: restrictions.deliveryCategory,
+    fees: source?.record ?? null,
+    membershipPercent,
+    promoCodeDiscount: promoCode ? promoCodeDiscount : null,
+    discountAccount,
+  }),
 );
+
+/** All amounts of the cart page, and the price that is charged. */
+export const selectCartPrice = createSelector([selectPriceInput], priceOf);
 
 export const selectSsnSent = field('ssnSent');
 export const selectSsnError = field('ssnError');

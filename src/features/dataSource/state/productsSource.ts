@@ -1,10 +1,14 @@
 import { createSelector } from 'reselect';
-import type { DataSourceRecord } from '@/api/records';
+import type { DataSourceRecord, EventRecord, VenueRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { askOnce } from '@/core/requests/lostAnswer';
+import { pathSegment } from '@/core/requests/pathSegment';
+import { actionTypes } from '@/core/state/actionTypes';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { loadProductsData } from './featureActions';
 import { selectProductsSource } from './featureSelectors';
+import { setCurrentEvent } from './mainReducer';
 import { selectCurrentEvent, selectDataSource, selectDataSourceType } from './mainSelectors';
 
 type ProductsSource = { type: 'EVENT' | 'VENUE'; id: string; record: DataSourceRecord };
@@ -32,4 +36,18 @@ export function reloadProducts({ getState, dispatch }: AppStore, silent = false)
   const source = getProductsSourceEntity(state);
   const seat = state.seatReducer.get('submittedRoute').toArray();
   return source && dispatch(loadProductsData(source.id, PRODUCT_SOURCE_ENTITY[source.type], silent, seat));
+}
+
+/** Asks anew for the record of where the guest is shopping, which names the fees and the times of delivery. */
+export async function reloadPlace({ getState, dispatch }: AppStore) {
+  const source = getProductsSourceEntity(getState());
+  if (!source) return;
+  const { type, id } = source;
+  const record = await askOnce<EventRecord | VenueRecord>(
+    getState(),
+    `/${PRODUCT_SOURCE_ENTITY[type].urlParam}/${pathSegment(id)}`,
+  );
+  const now = getProductsSourceEntity(getState());
+  if (!record || now?.id !== id || now.type !== type) return;
+  dispatch(type === 'EVENT' ? setCurrentEvent(record) : { type: actionTypes.SET_VENUE, venue: record });
 }

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { Text } from '@/ui/Text';
 import { priceText } from '@/core/helpers/money';
+import { feeName } from '../../rules/feeName';
 import { selectCartPrice, selectCartRestrictions } from '../../state/cartSelectors';
 import { stylize } from '../shoppingCartStyles';
 
@@ -11,14 +11,10 @@ import { stylize } from '../shoppingCartStyles';
 export function CartPriceRows() {
   const amounts = useAppSelector(selectCartPrice);
   const { deliveryCategory } = useAppSelector(selectCartRestrictions);
-  const toSeat = sameDeliveryType(deliveryCategory, DELIVERY_TYPES.SEAT);
   return (
     <>
       <CartPriceRow label={`${texts.cartTotal}:`} amount={amounts.cartTotal} />
-      <CartPriceRow
-        label={`${toSeat ? texts.cartDeliveryPrice : texts.cartPriceForDelivery}:`}
-        amount={amounts.fee}
-      />
+      <CartPriceRow label={`${feeName(deliveryCategory)}:`} amount={amounts.fee} />
       <CartPriceRow label={texts.memberShipDiscount} amount={amounts.membershipDiscount} />
       <CartPriceRow label={texts.discountAccountText} amount={amounts.accountDiscount} />
     </>

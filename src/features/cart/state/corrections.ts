@@ -1,0 +1,58 @@
+import type { ShopRecord } from '@/api/records';
+import type { RootState } from '@/core/state/RootState';
+import { texts } from '@/core/texts/texts';
+import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
+import { selectProducts, selectSeatOffer } from '@/features/dataSource/state/featureSelectors';
+import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
+import { removeFromCart, setCartRestrictions, takePrices } from './cartActions';
+import type { CartRestrictions } from './CartFields';
+import { selectCartLines, selectCartRestrictions } from './cartSelectors';
+
+const isToSeat = (state: RootState) =>
+  sameDeliveryType(selectCartRestrictions(state).deliveryCategory, DELIVERY_TYPES.SEAT);
+
+/** Not everything is carried to every seat. As long as nobody knows what is carried to this one, nothing is sold there. */
+export function selectIsSeatUnknown(state: RootState) {
+  const seat = selectSubmittedRoute(state);
+  return isToSeat(state) && seat.length > 0 && selectSeatOffer(state)?.seat.join() !== seat.join();
+}
+
+const hasOtherTerms = (shop: ShopRecord, bound: CartRestrictions) =>
+  !sameDeliveryType(shop.deliveryType, bound.deliveryCategory) ||
+  (shop.minimumOrderSum ?? null) !== bound.minOrderSum ||
+  (shop.pickupPoint ?? null) !== bound.pickupPoint ||
+  String(shop.disabledPaymentMethods ?? []) !== String(bound.disabledPaymentMethods);
+
+/**
+ * What makes the cart what its shop sells now: at today's prices and terms, without what can't be had any more. `told`
+ * says to the guest what has gone.
+ */
+export function correctionsOf(state: RootState) {
+  const products = selectProducts(state);
+  const offer = selectSeatOffer(state);
+  if (!offer || selectIsSeatUnknown(state)) return { steps: [takePrices(products)], told: [] };
+
+  const bound = selectCartRestrictions(state);
+  const lines = selectCartLines(state);
+  // A shop can stand under several features, each time with other products.
+  const shops = offer.shops.filter(({ id }) => id === bound.shopId);
+  const isOnSale = (id: string) =>
+    products.some(product => product.id === id && product.stockCount !== 0 && product.published !== false);
+  const isBrought = (id: string) => shops.some(shop => shop.products?.includes(id));
+
+  const gone = lines.filter(({ id }) => !isOnSale(id) || !isBrought(id));
+  const soldOut = isToSeat(state) ? gone.filter(({ id }) => !isOnSale(id)) : gone;
+  const names = new Set(soldOut.map(({ name }) => name));
+  const shop = lines.length > 0 && shops.find(entry => hasOtherTerms(entry, bound));
+  return {
+    steps: [
+      takePrices(products),
+      ...(shop ? [setCartRestrictions(shop)] : []),
+      ...gone.flatMap(line => Array.from({ length: line.count }, () => removeFromCart(line))),
+    ],
+    told: [
+      ...(names.size > 0 ? [`${texts.soldOutText}${[...names].join(', ')}.`] : []),
+      ...(gone.length > soldOut.length ? [texts.productInSeatMistakeText] : []),
+    ],
+  };
+}
