@@ -438,6 +438,16 @@ describe('an order whose answer is lost', () => {
     expect(await books()).toEqual({ orders: 1, charges: 1 });
   });
 
+  it('is found by an app that was closed before the answer', async () => {
+    const store = await withPlates();
+    await spoil(ORDER, { held: true });
+    const first = press(store);
+    await eventually(async () => (await sent()).length > 0);
+    expect(await recheckOrders(await reload())).toMatchObject({ type: THANKS });
+    await app.world.control('POST', '/release');
+    await first;
+  });
+
   it('is nothing to the next guest of the device', async () => {
     await lose(1);
     await press(await withPlates());
@@ -697,13 +707,27 @@ describe('prices that change', () => {
     await press(store, {
       async atTerminal(run) {
         await raise();
+        await change('/users/asiakas-vakio', { discountAccount: [] })();
         await reloadProducts(store, true);
         expect(price(store)).toBe(13.5);
         await pay(run);
       },
     });
-    expect(await press(store)).toEqual([CONFIRM, AGAIN, 'terminal 15.3', THANKS]);
+    expect(await press(store)).toEqual([CONFIRM, AGAIN, 'terminal 20.3', THANKS]);
   });
+
+  it.each(['/profile', '/promocode', '/events/{id}', '/events/{id}/productdata'])(
+    'keep nobody waiting without end: %s',
+    async path => {
+      const store = await withCode();
+      const wait = setTimeout;
+      jest.spyOn(globalThis, 'setTimeout').mockImplementation((end, ms) => wait(end, ms === 5000 ? 50 : ms));
+      await spoil(path, { held: true });
+      expect(await press(store)).toEqual([CONFIRM, 'terminal 11.02', THANKS]);
+      await app.world.control('POST', '/release');
+      jest.restoreAllMocks();
+    },
+  );
 });
 
 it('pays for nothing that is not brought to the seat, however late the products for it are', async () => {

@@ -1,11 +1,10 @@
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { atTodaysPrice } from '../rules/atTodaysPrice';
-import { priceOf, type PriceInput } from '../rules/priceOf';
 import { submitOrderPayload } from '../rules/submitOrderPayload';
 import { correctionsOf, selectIsSeatUnknown } from '../state/corrections';
+import { changesBetween } from './changesBetween';
 import { fixOrder, type FixedOrder } from './fixOrder';
-import { askForPrice, priceParts } from './priceParts';
+import { askForPrice } from './priceParts';
 import { failed, unconfirmed, type PurchaseFailure } from './PurchaseOutcome';
 import { belowMinimum } from './questions';
 
@@ -39,41 +38,11 @@ export async function findChange(
 }
 
 function isSameOrder(order: FixedOrder, now: FixedOrder) {
-  // These two may have been loaded since, and mean no other order.
-  const { seatLevels, deliveryTimeId } = order.orderData;
-  const late = { seatLevels, ...(deliveryTimeId === null && { deliveryTimeId }) };
+  // The order goes where it was shown to go. What may only have been loaded since makes no other one of it.
+  const { seatRoute, seatLevels, deliveryTimeId } = order.orderData;
+  const shown = { seatRoute, seatLevels, ...(deliveryTimeId === null && { deliveryTimeId }) };
   const [was, is] = [order, now].map(({ orderData, price }) =>
-    JSON.stringify([submitOrderPayload({ ...orderData, ...late, trackingCode: 0 }), price]),
+    JSON.stringify([submitOrderPayload({ ...orderData, ...shown, trackingCode: 0 }), price]),
   );
   return was === is;
-}
-
-/** By their names on the cart page. */
-function changesBetween(
-  { orderData: was, madeOf }: FixedOrder,
-  { orderData: is, madeOf: newest }: FixedOrder,
-) {
-  const repriced = is.productsInCart.filter(line => atTodaysPrice(line, was.productsInCart) !== line);
-  const { cartTotal, products, deliveryType, ...others } = newest;
-  const before = { ...madeOf, cartTotal, products, deliveryType };
-  const makesDifference = (part: Partial<PriceInput>) =>
-    priceOf({ ...before, ...part }).price !== priceOf(before).price;
-  const isCodeLost = was.promoCode !== is.promoCode;
-
-  const names = [
-    ...repriced.map(({ name }) => name),
-    ...(Object.keys(others) as (keyof typeof others)[])
-      .filter(
-        part => !(isCodeLost && part === 'promoCodeDiscount') && makesDifference({ [part]: others[part] }),
-      )
-      .map(part => priceParts[part].nameOf(newest)),
-    ...(was.restrictions.deliveryCategory !== is.restrictions.deliveryCategory ? [texts.toimitus] : []),
-    ...(was.pickupPoint !== is.pickupPoint ? [texts.nouto] : []),
-    ...(was.deliveryTimeId !== is.deliveryTimeId ? [texts.delivery] : []),
-    ...(was.creditCard?.id !== is.creditCard?.id ? [texts.paymentCards] : []),
-  ];
-  return [
-    ...(isCodeLost ? [texts.promoCodeEndedText] : []),
-    ...(names.length > 0 ? [`${texts.changedText}${[...new Set(names)].join(', ')}.`] : []),
-  ];
 }
