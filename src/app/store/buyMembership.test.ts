@@ -5,6 +5,7 @@ import { selectIsBuying, selectMemberships } from '@/features/membership/state/m
 import { purchaseMembership } from '@/features/membership/state/purchaseMembership';
 import { manageTokens } from '@/features/session/state/appActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
+import { fakeStorage } from '@/platform/storage/storage.fake';
 import { shownToasts } from '@/platform/toast/toast.fake';
 import type { Fault } from '../../../demo/state/Demo';
 import { fillStore } from '../start/fillStore';
@@ -28,8 +29,14 @@ const purchases = async () => (await app.world.control('GET', `/requests?path=${
 const told = () => shownToasts.splice(0).map(({ text }) => text);
 
 async function guest(email = 'vakio@esimerkki.test') {
+  fakeStorage.reset();
   await app.world.control('POST', '/reset', {});
   await app.world.control('POST', '/login', { email, client: 'phone' });
+  return openApp();
+}
+
+/** The device keeps its storage; the app begins anew. */
+async function openApp() {
   const store = createAppStore();
   store.dispatch(manageTokens('phone', null));
   await fillStore(store.dispatch, await loadStartData(store));
@@ -44,10 +51,9 @@ async function guest(email = 'vakio@esimerkki.test') {
     settled,
     held: () => selectUserProfile(store.getState()).membership?.id,
     async buy() {
-      press();
-      press();
+      await Promise.all([press(), press()]);
       fakeAlert.press('Kyllä');
-      press();
+      await press();
       expect(fakeAlert.shown).toBeNull();
       await settled();
     },
@@ -84,7 +90,7 @@ it('offers nothing while a purchase is in doubt, and thanks once it shows', asyn
   await spoil('/profile', { status: 500, times: 2 });
   await buy();
   for (let presses = 0; presses < 2; presses++) {
-    press();
+    await press();
     await settled();
   }
   expect([told(), fakeAlert.shown, await purchases()]).toEqual([[SORRY, SORRY, THANKS], null, 1]);
@@ -94,11 +100,27 @@ it('offers to buy again once the purchase is ruled out', async () => {
   const { buy, press, settled } = await guest();
   await spoil(START, { drop: 'before' });
   await buy();
-  press();
+  await press();
   await settled();
   fakeAlert.press('Kyllä');
   await settled();
   expect([told(), await purchases()]).toEqual([[SORRY, THANKS], 2]);
+  // Had the server only been slow, it would know the second by its code.
+  const [first, second] = await app.world.control('GET', `/requests?path=${START}`);
+  expect(second.body.trackingCode).toBe(first.body.trackingCode);
+});
+
+it('is bought once by a guest who closes the app before the answer, and presses again', async () => {
+  const { press } = await guest();
+  await spoil(START, { held: true });
+  await press();
+  fakeAlert.press('Kyllä');
+  while ((await purchases()) === 0);
+  const reopened = await openApp();
+  await reopened.press();
+  await reopened.settled();
+  expect([told(), fakeAlert.shown, await purchases()]).toEqual([[THANKS], null, 1]);
+  await app.world.control('POST', '/release');
 });
 
 it.each([
@@ -111,7 +133,7 @@ it.each([
   const before = held();
   store.dispatch(code());
   await until(store, () => held() !== before);
-  press();
+  await press();
   await settled();
   expect(told()).not.toContainEqual(THANKS);
   fakeAlert.press('Kyllä');
@@ -120,7 +142,7 @@ it.each([
 });
 
 it('sends nothing without a card', async () => {
-  (await guest('uusi@esimerkki.test')).press();
+  await (await guest('uusi@esimerkki.test')).press();
   expect(fakeAlert.shown?.title).toBe('Lisää maksutapa');
   fakeAlert.press('OK');
   expect(await purchases()).toBe(0);

@@ -15,7 +15,12 @@ export interface Storage {
   getAllKeys(): Promise<string[]>;
 }
 
-export const secretKeys: readonly string[] = ['CONFIGURATION', 'appUnlockKey', 'UNSETTLED_ORDERS'];
+export const secretKeys: readonly string[] = [
+  'CONFIGURATION',
+  'appUnlockKey',
+  'UNSETTLED_ORDERS',
+  'UNSETTLED_MEMBERSHIP',
+];
 
 /** The device's plain store: texts as they are. The app uses `storage`, which keeps secrets. */
 export interface DeviceStore {

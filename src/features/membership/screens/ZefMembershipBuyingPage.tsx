@@ -103,7 +103,7 @@ export function ZefMembershipBuyingPage(screen: ScreenProps<'ZefMembershipBuying
         <CartBottomButtons
           selectedCreditCard={card}
           registerCard={() => openCards()}
-          submitOrder={() => purchaseMembership(store, chosen.id, () => isOnTop(screen))}
+          submitOrder={() => void purchaseMembership(store, chosen.id, () => isOnTop(screen))}
           price={chosen.price ?? 0}
           submitButtonLoading={isBuying}
         />

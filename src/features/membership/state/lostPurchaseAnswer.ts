@@ -1,17 +1,12 @@
-import type { MembershipRecord, UserProfile } from '@/api/records';
+import type { UserProfile } from '@/api/records';
 import { askOnce, isRefusal } from '@/core/requests/lostAnswer';
 import { passOn } from '@/core/requests/passOn';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { watchSession } from '@/core/state/sessionNumber';
+import { isNewMembership } from '../rules/isNewMembership';
 import { buyMembership, ruleOutPurchase, types } from './membershipActions';
 import { selectPurchaseInDoubt } from './membershipSelectors';
-
-const isNew = (now: MembershipRecord | null | undefined, before: MembershipRecord | null | undefined) =>
-  !!now &&
-  (now.id !== before?.id ||
-    now.memberLevel !== before.memberLevel ||
-    (now.endDateString || null) !== (before.endDateString || null));
 
 /**
  * The card may have been charged although the answer says nothing of it. The purchase then counts as running until
@@ -29,7 +24,7 @@ export const lostPurchaseAnswer: AppMiddleware =
       const request = buyMembership(purchase.payload, purchase.heldBefore);
       // A code may have brought a membership meanwhile, which this profile may have or not.
       const isTelling = profile && selectPurchaseInDoubt(getState()) === purchase;
-      if (isTelling && isNew(profile.membership, purchase.heldBefore))
+      if (isTelling && isNewMembership(profile.membership, purchase.heldBefore))
         return passOn(next, {
           ...request,
           type: actionTypes.BUY_MEMBERSHIP_SUCCESS,

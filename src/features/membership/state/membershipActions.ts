@@ -39,10 +39,19 @@ export const buyMembership = (payload: MembershipOrderPayload, heldBefore?: Memb
 export type PurchaseInDoubt = { payload: MembershipOrderPayload; heldBefore?: MembershipRecord | null };
 
 export const types = {
+  BEGIN_PURCHASE: 'membership::BEGIN_PURCHASE',
+  RESTORE_PURCHASE: 'membership::RESTORE_PURCHASE',
   RECHECK_PURCHASE: 'membership::RECHECK_PURCHASE',
   RULE_OUT_PURCHASE: 'membership::RULE_OUT_PURCHASE',
 } as const;
 
+/** The guest has decided. The request follows as soon as the device keeps the purchase. */
+export const beginPurchase = (purchase: PurchaseInDoubt) => ({ type: types.BEGIN_PURCHASE, purchase });
+/** What the device has kept from an earlier run of the app. */
+export const restorePurchase = (purchase: PurchaseInDoubt | null) => ({
+  type: types.RESTORE_PURCHASE,
+  purchase,
+});
 /**
  * Asks again about the purchase in doubt. Ends as its success or failure, or in `onRuledOut` when it is certain that
  * nothing was bought.
@@ -67,7 +76,7 @@ export const sendPromoCode = (code: string, onRefusalRead?: () => void) => ({
 declare module '@/core/state/Actions' {
   interface Actions
     extends
-      Made<typeof recheckPurchase | typeof ruleOutPurchase>,
+      Made<typeof beginPurchase | typeof restorePurchase | typeof recheckPurchase | typeof ruleOutPurchase>,
       Requested<typeof getMembershipItems, MembershipProductRecord[]>,
       Requested<typeof getActiveMembership, MembershipRecord>,
       Requested<typeof buyMembership, { profile?: UserProfile }>,

@@ -15,8 +15,8 @@ export type MembershipFields = {
   buyMembershipRequest: boolean;
   buyMembershipSuccess: UserProfile | null | false;
   buyMembershipError: unknown;
-  /** From the request on, until the server has said yes or no to it. */
-  purchaseInDoubt: PurchaseInDoubt | null;
+  /** From the guest's decision until the server has said yes or no. Undefined until the device was asked for one. */
+  purchaseInDoubt: PurchaseInDoubt | null | undefined;
   cancelMembershipRequest: boolean;
   cancelMembershipSuccess: MembershipRecord | null | false;
   cancelMembershipError: unknown;
@@ -46,7 +46,7 @@ const firstValues: MembershipFields = {
   buyMembershipRequest: false,
   buyMembershipSuccess: false,
   buyMembershipError: null,
-  purchaseInDoubt: null,
+  purchaseInDoubt: undefined,
   cancelMembershipRequest: false,
   cancelMembershipSuccess: false,
   cancelMembershipError: null,
@@ -106,8 +106,8 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
     [actionTypes.GET_MEMBERSHIP_ITEMS_FAILURE]: (state, { error }) =>
       setFields(state, { membershipsLoading: false, membershipsError: error }),
 
-    [actionTypes.BUY_MEMBERSHIP_REQUEST]: (state, { purchase }) =>
-      buy.begin(state.set('purchaseInDoubt', purchase)),
+    [types.RESTORE_PURCHASE]: (state, { purchase }) => state.set('purchaseInDoubt', purchase),
+    [types.BEGIN_PURCHASE]: (state, { purchase }) => buy.begin(state.set('purchaseInDoubt', purchase)),
     [actionTypes.BUY_MEMBERSHIP_SUCCESS]: (state, { serverResponse }) =>
       buy.succeed(state.set('purchaseInDoubt', null), { serverResponse: serverResponse?.profile ?? null }),
     [actionTypes.BUY_MEMBERSHIP_FAILURE]: (state, action) =>

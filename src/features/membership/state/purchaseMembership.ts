@@ -1,11 +1,13 @@
 import type { PaymentMethod } from '@/api/records';
 import type { AppStore } from '@/core/state/hooks';
+import { watchSession } from '@/core/state/sessionNumber';
 import { texts } from '@/core/texts/texts';
 import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
 import { showAlert } from '@/platform/alert/alert';
 import { confirmOnce } from '@/ui/system/confirmOnce';
-import { buyMembership, recheckPurchase } from './membershipActions';
+import { keepPurchase, openKeptPurchase } from './keptPurchase';
+import { beginPurchase, buyMembership, recheckPurchase, type PurchaseInDoubt } from './membershipActions';
 import { selectIsBuying, selectProductOnSale, selectPurchaseInDoubt } from './membershipSelectors';
 
 export function paidWith(paymentMethod: PaymentMethod) {
@@ -16,27 +18,40 @@ export function paidWith(paymentMethod: PaymentMethod) {
 const isCard = (card: Partial<PaymentMethod> | null): card is PaymentMethod => !!card?.id;
 
 /** One press of the pay button. `isWanted` tells whether the guest is still there after a wait for the server. */
-export function purchaseMembership(
-  { getState, dispatch }: AppStore,
-  productId: string,
-  isWanted = () => true,
-) {
-  function buy() {
+export async function purchaseMembership(store: AppStore, productId: string, isWanted = () => true) {
+  const { getState, dispatch } = store;
+
+  async function buy(ruledOut: PurchaseInDoubt | undefined) {
     const state = getState();
     const card = selectSelectedCreditCard(state);
     const membership = selectProductOnSale(state, productId);
     if (selectIsBuying(state) || !isCard(card) || !membership) return;
-    dispatch(buyMembership({ ...paidWith(card), membership }, selectUserProfile(state).membership));
+    // A server that was slow with the same purchase knows it by its code, and sells it once.
+    const again =
+      ruledOut?.payload.membership.id === membership.id && ruledOut.payload.paymentMethod.id === card.id;
+    const payload = again ? ruledOut.payload : { ...paidWith(card), membership };
+    const heldBefore = selectUserProfile(state).membership;
+
+    const guestIsHere = watchSession(getState);
+    dispatch(beginPurchase({ payload, heldBefore }));
+    await keepPurchase(getState());
+    if (guestIsHere()) dispatch(buyMembership(payload, heldBefore));
   }
 
-  function offer() {
+  function offer(ruledOut?: PurchaseInDoubt) {
     if (!isWanted()) return;
     if (selectSelectedCreditCard(getState()))
-      confirmOnce(texts.submitMembershipPurchaseTitle, texts.submitMembershipPurchaseText, buy);
+      confirmOnce(
+        texts.submitMembershipPurchaseTitle,
+        texts.submitMembershipPurchaseText,
+        () => void buy(ruledOut),
+      );
     else showAlert(texts.submitOrderDisabledTitle, texts.submitOrderDisabledText, [{ text: texts.okText }]);
   }
 
+  if (selectPurchaseInDoubt(getState()) === undefined) await openKeptPurchase(store);
   if (selectIsBuying(getState())) return;
-  if (selectPurchaseInDoubt(getState())) dispatch(recheckPurchase(offer));
+  const inDoubt = selectPurchaseInDoubt(getState());
+  if (inDoubt) dispatch(recheckPurchase(() => offer(inDoubt)));
   else offer();
 }

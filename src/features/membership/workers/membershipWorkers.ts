@@ -1,12 +1,13 @@
 import type { MembershipRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
-import { put } from '@/core/state/workers/effects';
+import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
 import { setActiveMembership, setUserProfileData } from '@/features/account/state/userActions';
 import { showAlert } from '@/platform/alert/alert';
 import { toast } from '@/platform/toast/toast';
-import { getMembershipItems } from '../state/membershipActions';
+import { keepPurchase } from '../state/keptPurchase';
+import { getMembershipItems, types } from '../state/membershipActions';
 
 function* take(membership: MembershipRecord | null | undefined, news: string) {
   if (membership) yield* put(setActiveMembership(membership));
@@ -15,6 +16,20 @@ function* take(membership: MembershipRecord | null | undefined, news: string) {
 
 /** What the guest did to the membership reaches the profile, and is told, on whatever page the answer finds them. */
 export const membershipWorkers: Watcher[] = [
+  // All that changes or ends a purchase in doubt.
+  every(
+    [
+      actionTypes.BUY_MEMBERSHIP_SUCCESS,
+      actionTypes.BUY_MEMBERSHIP_FAILURE,
+      types.RULE_OUT_PURCHASE,
+      actionTypes.CANCEL_MEMBERSHIP_SUCCESS,
+      actionTypes.SEND_MEMBERSHIP_PROMO_CODE_SUCCESS,
+      actionTypes.SEND_CODE_SUCCESS,
+    ],
+    function* () {
+      yield* call(keepPurchase, yield* read());
+    },
+  ),
   every(actionTypes.BUY_MEMBERSHIP_SUCCESS, function* ({ serverResponse }) {
     if (serverResponse?.profile) yield* put(setUserProfileData(serverResponse.profile));
     toast.show(texts.buyMembershipSuccess);
