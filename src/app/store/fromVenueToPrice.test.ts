@@ -313,7 +313,8 @@ it("finds a chain's tags, rates a venue, and asks about an order", async () => {
   await outcomeOf(callbacks =>
     orderActions.orderReceipt({ orderId, email: 'a+b@esimerkki.test' }, callbacks),
   );
-  expect((await app.world.control('GET', '/requests')).at(-1).query).toEqual({ email: 'a+b@esimerkki.test' });
+  const [{ query }] = await app.world.control('GET', '/requests?path=/orders/{id}/sendReceipt');
+  expect(query).toEqual({ email: 'a+b@esimerkki.test' });
 
   // Two pushes in a row: neither question ends the other.
   await Promise.all(

@@ -10,7 +10,7 @@ import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';
 import { sendCode } from '@/features/codes/state/codesActions';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
-import { getSelectedEntityId, selectDataSource } from '@/features/dataSource/state/mainSelectors';
+import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { reloadProducts } from '@/features/dataSource/state/productsSource';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
@@ -757,15 +757,24 @@ it('keeps what the shop still brings to another seat', async () => {
 });
 
 describe.each([
-  ['absent', undefined],
-  ['null', null],
-])('a list that is %s', (_, given) => {
+  [
+    '/initialdata',
+    'acceptedDeliveryTypes activeOrders contacts deliveryTimeOptions discountAccount events exceptions features ' +
+      'filters groupedEvents highlights images items levelNames levelValues options optionValues paymentMethods ' +
+      'periods pictures productFilteringTagsArray selectedOptions starredVenues statuses tickets',
+  ],
+  [
+    '/productdata',
+    'categories disabledPaymentMethods exceptions features items optionsList optionValues periods products',
+  ],
+])('the lists of %s', (path, list) => {
+  const names = list.split(' ');
   let answer: typeof fetch;
   beforeAll(() => (answer = global.fetch));
   afterEach(() => (global.fetch = answer));
 
   /** Has the answers' lists looked through by their names, and changed. */
-  const changeLists = (path: string, change: (name: string, list: unknown[]) => unknown) => {
+  const changeLists = (change: (name: string, list: unknown[]) => unknown) => {
     global.fetch = async (url, options) => {
       const response = await answer(url, options);
       const json = async () =>
@@ -776,21 +785,24 @@ describe.each([
     };
   };
 
-  it.each(['/initialdata', '/productdata'])('keeps nobody from an order: those of %s', async path => {
-    await app.world.control('PATCH', '/shops/tiski2', { disabledPaymentMethods: [] });
-    const names = new Set<string>();
-    changeLists(path, (name, list) => {
-      names.add(name);
+  it('are all tried out here', async () => {
+    const seen = new Set<string>();
+    changeLists((name, list) => {
+      seen.add(name);
       return list;
     });
-    // The first order spends the balance, which nobody knows of without its list.
-    const first = await withPlates();
-    const match = selectDataSource(first.getState()) as EventRecord;
-    await press(first);
+    await openMatch();
+    expect(names).toEqual(expect.arrayContaining([...seen]));
+  });
 
-    const ends: [string, string | undefined][] = [];
-    for (const missing of names) {
-      changeLists(path, (name, list) => (name === missing ? given : list));
+  it.each(names.flatMap(name => [undefined, null].map(instead => [name, instead] as const)))(
+    'keep nobody from an order: %s is %s',
+    async (missing, instead) => {
+      await app.world.control('PATCH', '/shops/tiski2', { disabledPaymentMethods: [] });
+      // Nobody knows of a balance without its list.
+      await app.world.control('PATCH', '/users/asiakas-vakio', { discountAccount: [] });
+      const match = await app.world.control('GET', `/events/${MATCH}`);
+      changeLists((name, list) => (name === missing ? instead : list));
       const store = await openMatch('phone', 'vakio@esimerkki.test', match);
       // What the shop can't do without comes with the next answer.
       if (!selectProducts(store.getState()).length || !shopOf(store, 'tiski2')) {
@@ -799,10 +811,8 @@ describe.each([
       }
       add(store, 'tiski2', ...PLATES);
       store.dispatch(cart.setPickupPointsList(selectFeatureToProducts(store.getState())));
-      ends.push([missing, (await press(store)).at(-1)]);
-      switchOff.splice(0).forEach(end => end());
-    }
-    expect(ends).toEqual([...names].map(name => [name, THANKS]));
-    expect(await books()).toEqual({ orders: names.size + 1, charges: names.size + 1 });
-  });
+      expect((await press(store)).at(-1)).toBe(THANKS);
+      expect(await books()).toEqual({ orders: 1, charges: 1 });
+    },
+  );
 });
