@@ -7,7 +7,7 @@ import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { readCartCopy } from '@/features/cart/cartCopy/readCartCopy';
-import { getVersionId } from '@/features/cart/cartCopy/keepCartCopy';
+import { getVersionId } from '@/features/cart/cartCopy/SyncedCart';
 import {
   removePromoCode,
   setPromoCodeDiscount,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAppStore } from '@/core/state/hooks';
-import { getVersionId, keepCartCopy } from './keepCartCopy';
+import { keepCartCopy } from './keepCartCopy';
+import { getVersionId } from './SyncedCart';
 
 /** Stands once among the app's listeners and draws nothing. */
 export function CartSynchronizer() {

@@ -1,4 +1,5 @@
 import type { PaymentMethod, SeatValue } from '@/api/records';
+import { getRandomId } from '@/core/helpers/getRandomId';
 import { plain } from '@/core/state/maps/plain';
 import type { RootState } from '@/core/state/RootState';
 import type { CartLine, CartRestrictions, PromoCodeDiscount } from '../state/CartFields';
@@ -17,6 +18,8 @@ export type SyncedCart = {
   syncVersion: string | null;
   seatsSubmittedRoute: (SeatValue | null)[];
 };
+
+export const getVersionId = () => `cart_${getRandomId()}`;
 
 export function getSyncedCart({ cartReducer, seatReducer }: RootState): SyncedCart {
   const cart = plain(cartReducer);

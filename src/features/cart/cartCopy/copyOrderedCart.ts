@@ -9,8 +9,8 @@ import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { isOrderOf, sourceIdOf } from '../rules/isOrderOf';
 import { removePromoCode, setSyncVersion } from '../state/cartActions';
 import { selectCartLines } from '../state/cartSelectors';
-import { getVersionId } from './keepCartCopy';
 import { readCartCopy } from './readCartCopy';
+import { getVersionId } from './SyncedCart';
 
 /** The thanks don't wait longer for a database that is out of reach. */
 const PATIENCE = 2000;

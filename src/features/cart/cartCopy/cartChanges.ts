@@ -1,0 +1,34 @@
+import { is } from 'immutable';
+import type { RootState } from '@/core/state/RootState';
+
+const linesOf = (state: RootState) => state.cartReducer.get('userCartProducts');
+const chosen = ['id', 'subId', 'count', 'selectedOption'] as const;
+
+/** Each device takes the prices from its shop. Were they a change, two that disagree would never come to rest. */
+function hasNewLines(before: RootState, now: RootState) {
+  const [old, lines] = [linesOf(before), linesOf(now)];
+  if (old === lines) return false;
+  return (
+    old.size !== lines.size ||
+    lines.some((line, at) => chosen.some(name => line[name] !== old.get(at)![name]))
+  );
+}
+
+const hasNewSeat = (before: RootState, now: RootState) =>
+  !is(before.seatReducer.get('submittedRoute'), now.seatReducer.get('submittedRoute'));
+
+/** What is brought, and where to. */
+export const hasNewChoice = (before: RootState, now: RootState) =>
+  hasNewLines(before, now) || hasNewSeat(before, now);
+
+const terms = [
+  'deliveryTimeId',
+  'restrictions',
+  'promoCodeDiscount',
+  'promoCode',
+  'selectedCreditCard',
+] as const;
+
+/** How the lines are delivered and paid. */
+export const hasNewTerms = (before: RootState, now: RootState) =>
+  terms.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name)));
