@@ -497,6 +497,25 @@ describe('an order whose answer is lost', () => {
     expect(pieces(store)).toBe(0);
   });
 
+  it.each<[string, (store: AppStore) => unknown, string]>([
+    ['seat', store => sitAt(store, 'A', '12', 3), 'Toimitus: A / 12 / 7. Ajankohta: Heti.'],
+    ['time', store => store.dispatch(cart.setDeliveryTime('eratauko-1')), 'Ajankohta: Heti.'],
+  ])('is no thanks for the same cart at another %s, and says where it goes', async (_, change, told) => {
+    const store = await openMatch();
+    await sitAt(store, 'A', '12', 7);
+    add(store, 'katsomotarjoilu', ...PLATES);
+    await lose(2);
+    await press(store);
+    await change(store);
+    expect(await press(store)).toEqual([CONFIRM_SEAT, UNCONFIRMED]);
+    expect(await press(store)).toEqual([CONFIRM_SEAT, EARLIER]);
+    expect(words).toContain(told);
+    expect([pieces(store), listed(store), await books()]).toEqual([2, 1, { orders: 1, charges: 1 }]);
+
+    expect(await press(store)).toEqual([CONFIRM_SEAT, expect.stringContaining('terminal'), THANKS]);
+    expect([pieces(store), await books()]).toEqual([0, { orders: 2, charges: 2 }]);
+  });
+
   it('is thanked for when the cart has been emptied since', async () => {
     const store = await withPlates();
     await lose(1);

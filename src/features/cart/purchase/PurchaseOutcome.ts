@@ -1,4 +1,5 @@
 import type { SubmitOrderReply } from '@/api/records';
+import { joined } from '@/core/helpers/joined';
 import { texts } from '@/core/texts/texts';
 
 export type PurchaseFailure = { type: 'failed'; title: string; description: string };
@@ -22,6 +23,9 @@ export const failed = (words: Partial<Omit<PurchaseFailure, 'type'>> | null = nu
 export const unconfirmed = () =>
   failed({ title: texts.orderUnconfirmedTitle, description: texts.orderUnconfirmedText });
 
-/** The server has an order, but not of this cart. */
-export const earlierOrderArrived = () =>
-  failed({ title: texts.earlierOrderTitle, description: texts.earlierOrderText });
+/** The server has an order, but not of this cart. It may be on its way to another place. */
+export const earlierOrderArrived = (whereAndWhen: string) =>
+  failed({
+    title: texts.earlierOrderTitle,
+    description: joined(' ', whereAndWhen, texts.earlierOrderText),
+  });

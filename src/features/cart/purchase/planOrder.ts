@@ -1,6 +1,7 @@
 import type { SubmitOrderPayload } from '@/api/records';
 import { inCents } from '@/core/helpers/money';
 import { isOrderOf } from '../rules/isOrderOf';
+import type { OrderData } from '../rules/submitOrderPayload';
 import type { FixedOrder } from './fixOrder';
 import { isPaidBy, type CardCharge, type UnsettledOrders } from './UnsettledOrders';
 
@@ -27,11 +28,20 @@ export type OrderPlan = {
   givenUp: UnsettledOrders;
 };
 
+/** As the guest has chosen now. Only what goes to a seat depends on the one where the guest sits. */
+const goesThere = (
+  { delivery, deliveryTimeId }: SubmitOrderPayload,
+  { seatRoute, deliveryTimeId: chosen }: OrderData,
+) =>
+  (delivery.type !== 'seat' || delivery.seat?.levelValues.join() === seatRoute.join()) &&
+  (!deliveryTimeId || deliveryTimeId === chosen);
+
 /** Whether an earlier order was this very cart. */
 export const isSameCart = (
   { orderData, sourceId }: Pick<FixedOrder, 'orderData' | 'sourceId'>,
   earlier: SubmitOrderPayload,
 ) =>
+  goesThere(earlier, orderData) &&
   isOrderOf(earlier, {
     sourceId,
     shopId: orderData.restrictions.shopId,

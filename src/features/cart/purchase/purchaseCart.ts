@@ -4,6 +4,7 @@ import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
+import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { logError } from '@/platform/logError';
 import { findChange } from './findChange';
 import { fixOrder, type FixedOrder } from './fixOrder';
@@ -16,6 +17,7 @@ import { earlierOrderArrived, failed, stopped, unconfirmed, type PurchaseOutcome
 import { selectRunningPurchase, setPurchaseRunning, type PurchaseStep } from './purchaseSlice';
 import { ask, belowMinimum, getConfirmationDialogByDeliveryType, tell } from './questions';
 import { sendOrder, takeFoundOrder } from './sendOrder';
+import { whereAndWhen } from './whereAndWhen';
 
 type SetStep = (step: PurchaseStep) => void;
 
@@ -125,10 +127,14 @@ async function takeEarlierOrders(
 ): Promise<PurchaseOutcome> {
   const isThisCart = (earlier: SubmitOrderPayload) => isSameCart(cart, earlier);
   const isEmpty = cart.orderData.productsInCart.length === 0;
-  let outcome: PurchaseOutcome = unknown.some(isThisCart) ? unconfirmed() : earlierOrderArrived();
+  const times = getProductsSourceEntity(store.getState())?.record.deliveryTimeOptions ?? [];
+  let outcome: PurchaseOutcome = unknown.some(isThisCart)
+    ? unconfirmed()
+    : earlierOrderArrived(found.map(({ order }) => whereAndWhen(order, times)).join(' '));
   for (const { order, reply } of found) {
-    const ordered = await takeFoundOrder(store, unsettled, order, reply);
-    if (isThisCart(order) || isEmpty) outcome = ordered;
+    const isOther = !isThisCart(order);
+    const ordered = await takeFoundOrder(store, unsettled, order, reply, isOther);
+    if (!isOther || isEmpty) outcome = ordered;
   }
   return unsettled.guestIsHere() ? outcome : stopped;
 }

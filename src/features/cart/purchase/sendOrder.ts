@@ -65,15 +65,16 @@ export async function sendOrder(
   return found === 'unknown' ? unconfirmed() : takeFoundOrder(store, unsettled, order, found);
 }
 
-/** As if its answer had come. */
+/** As if its answer had come. What is in the cart now can be meant for another seat or time, and then stays. */
 export async function takeFoundOrder(
   store: AppStore,
   unsettled: Unsettled,
   order: SubmitOrderPayload,
   reply: OrderReply,
+  keepsCart = false,
 ): Promise<PurchaseOutcome> {
   if (!unsettled.guestIsHere()) return stopped;
-  const info = setOrderInfo(reply, order);
+  const info = setOrderInfo(reply, order, keepsCart);
   store.dispatch({ ...info, analytics: true });
   if (info.orderInfo.discountAccount) store.dispatch(setDiscountAccount(info.orderInfo.discountAccount));
   await settle(store, unsettled, order);

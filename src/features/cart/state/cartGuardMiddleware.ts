@@ -20,7 +20,7 @@ export const cartGuardMiddleware: AppMiddleware = store => next => action => {
       if (!hasPrice(action.product) || !letIn(store, action.shop)) return undefined;
       break;
     case actionTypes.SET_ORDER_INFO:
-      if (holdsOrder(store, action.payload)) dispatch({ type: actionTypes.CLEAR_CART });
+      if (!action.keepsCart && holdsOrder(store, action.payload)) dispatch({ type: actionTypes.CLEAR_CART });
       break;
     case actionTypes.CLEAR_CART:
       dispatch({ type: actionTypes.CLEAR_CART_RESTRICTIONS });

@@ -43,11 +43,16 @@ export const printOrderReceipt = (orderId: string) =>
   get(actionTypes.PRINT_ORDER_RECEIPT, `${orderPath(orderId)}/sendReceipt`);
 
 /** Records an order that was paid on another way than the cart page's. */
-export const setOrderInfo = (reply: OrderRecord | SubmitOrderReply, payload: SubmitOrderPayload) => ({
+export const setOrderInfo = (
+  reply: OrderRecord | SubmitOrderReply,
+  payload: SubmitOrderPayload,
+  keepsCart?: boolean,
+) => ({
   type: actionTypes.SET_ORDER_INFO,
   orderInfo: 'submittedOrder' in reply ? reply.submittedOrder : reply,
   purchaseResult: 'submittedOrder' in reply ? reply : null,
   payload,
+  ...(keepsCart && { keepsCart }),
 });
 export const clearSubmitError = () => ({ type: actionTypes.CLEAR_SUBMIT_ERROR });
 
