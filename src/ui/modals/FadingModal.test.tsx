@@ -31,17 +31,21 @@ it('gives Back to the window in front, and never past one that stays open', () =
   expect(heard).toEqual(['upper', 'lower', 'page']);
 });
 
-it('takes no touch until it has come in', () => {
+it.each([
+  ['it has come in', false, 250],
+  ['its choices can have been read', true, 600],
+])('takes no touch until %s', (_, isChoice, ms) => {
   jest.useFakeTimers();
   render(
-    <FadingModal visible backdrop={null}>
+    <FadingModal visible isChoice={isChoice} backdrop={null}>
       {null}
     </FadingModal>,
   );
   const outermost = screen.UNSAFE_getByProps({ visible: true }).findByType(View);
   const keepsTouch = () => outermost.props.onStartShouldSetResponderCapture();
+  jest.advanceTimersByTime(ms - 1);
   expect(keepsTouch()).toBe(true);
-  jest.advanceTimersByTime(250);
+  jest.advanceTimersByTime(1);
   expect(keepsTouch()).toBe(false);
 });
 

@@ -21,22 +21,28 @@ type FadingModalProps = {
   backdrop: StyleProp<ViewStyle>;
   /** Back, or Escape. Without it they do nothing, neither to the window nor to the page below. */
   onRequestClose?: () => void;
+  /** A press chooses something. */
+  isChoice?: boolean;
   /** A window that opens over this one belongs among them: on iOS, one beside it waits until it has gone. */
   children: ReactNode;
 };
 
 /** Browsers take this long to fade a window in, Android a little less once it has begun. */
 const FADE = 250;
+/** Nobody reads what there is to choose, and taps on it, any sooner. A second tap, say of the impatient, does. */
+const READING = 600;
 
 /**
  * A layer over the page that fades in and out, clear of the system's bars and the keyboard. It goes while another page
- * is in front. Until it has come in it takes no press: the second of two taps would choose what nobody has seen.
+ * is in front. Until it has come in, or its choices can have been read, it takes no press: the second of two taps would
+ * choose what nobody has seen.
  */
 export function FadingModal({
   visible: wanted = false,
   label,
   backdrop,
   onRequestClose,
+  isChoice = false,
   children,
 }: FadingModalProps) {
   const inFront = use(PageInFront);
@@ -80,12 +86,12 @@ export function FadingModal({
       {visible && <TakeBack onPress={onRequestClose} />}
       <View
         style={{ flex: 1 }}
-        onStartShouldSetResponderCapture={() => Date.now() < upSince.current + FADE}
+        onStartShouldSetResponderCapture={() => Date.now() < upSince.current + (isChoice ? READING : FADE)}
         // Else browsers click on what lies under the finger when it lifts.
         onResponderRelease={event => event.preventDefault()}
       >
         <ClearArea top background={backgroundColor}>
-          <View style={[layout, Platform.OS === 'web' && comingIn]}>
+          <View style={[layout, Platform.OS === 'web' && (isChoice ? untouchable.read : untouchable.fade)]}>
             <WindowsInTurn>{children}</WindowsInTurn>
           </View>
         </ClearArea>
@@ -95,12 +101,12 @@ export function FadingModal({
 }
 
 /** Keeps the mouse off, whose clicks don't ask who has taken the press. */
-const comingIn = StyleSheet.create({
-  window: {
+const untouchableFor = (ms: number) =>
+  ({
     animationKeyframes: { from: { pointerEvents: 'none' }, to: { pointerEvents: 'none' } },
-    animationDuration: `${FADE}ms`,
-  } as ViewStyle,
-}).window;
+    animationDuration: `${ms}ms`,
+  }) as ViewStyle;
+const untouchable = StyleSheet.create({ fade: untouchableFor(FADE), read: untouchableFor(READING) });
 
 /** Phones hand Back to the window in front by themselves; browsers don't. */
 function TakeBack({ onPress }: { onPress?: () => void }) {

@@ -18,7 +18,7 @@ export type ModalWindowProps = {
   onCloseIconPress?: () => void;
 };
 
-/** A window over the dimmed page. */
+/** A window over the dimmed page, in which the guest chooses. */
 export function ModalWindow({
   visible,
   onRequestClose,
@@ -35,6 +35,7 @@ export function ModalWindow({
       label={modalTitle}
       onRequestClose={onRequestClose}
       backdrop={stylize('modalBgArea')}
+      isChoice
     >
       <View style={stylize('windowWithCloseIcon')}>
         <View

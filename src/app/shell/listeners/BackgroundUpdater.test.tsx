@@ -4,6 +4,7 @@ import type { EventRecord, OrderRecord, ProductRecord, ShopRecord, VenueRecord }
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { _navPages } from '@/core/navigation/_navPages';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routerReducer, setRoute } from '@/core/navigation/routerReducer';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
@@ -118,9 +119,16 @@ describe('when an event has ended', () => {
     expect(store.getState().mainReducer.get('currentEvent')).not.toBeNull();
   });
 
-  it('lets a guest pay first', () => {
+  it.each([
+    'CartPage',
+    'OrderDetailsPage',
+    'TicketView',
+    'MemberCardPage',
+    'CouponPage',
+    'StampCardDetailsPage',
+  ] as const)('lets a guest pay, or show a code, first: %s', title => {
     const { store, pieces } = shop();
-    act(() => store.dispatch(setRoute(_navPages.CartPage)));
+    act(() => store.dispatch(setRoute({ title } as RouteRecord)));
     wait(5 * MINUTE);
     expect(pieces()).toBe(1);
     act(() => store.dispatch(setRoute(_navPages.ZefStartPage)));

@@ -14,6 +14,17 @@ import { resetAllLevels } from '@/features/seats/state/seatActions';
 import { startPageRoute } from '../../navigation/UrlHandler';
 import { useInterval } from '@/core/helpers/time/useInterval';
 
+/** Here the guest pays, or shows a code to the staff: people still queue when an event ends. */
+const undisturbed: (string | undefined)[] = [
+  'CartPage',
+  'SiirtoPurchasing',
+  'OrderDetailsPage',
+  'TicketView',
+  'MemberCardPage',
+  'CouponPage',
+  'StampCardDetailsPage',
+];
+
 /** Keeps fresh what no page asks for: the open orders, the lists, and whether the event still goes on. */
 export function BackgroundUpdater() {
   const store = useAppStore();
@@ -30,10 +41,9 @@ export function BackgroundUpdater() {
   const leaveEndedEvent = () => {
     const state = getState();
     if (!event || Number(event.endTime) >= Date.now()) return;
-    // A guest who shops elsewhere by now, or is about to pay, keeps the cart: the next check looks again.
+    // The next check looks again. A guest who shops elsewhere by now keeps the cart.
     if (!selectIsDataSource(state, 'EVENT', event.id)) return;
-    const page = selectRoute(state)?.title;
-    if (page === 'CartPage' || page === 'SiirtoPurchasing') return;
+    if (undisturbed.includes(selectRoute(state)?.title)) return;
     refreshLists(state).forEach(action => dispatch(action));
     dispatch(clearCart());
     dispatch(resetAllLevels());
