@@ -121,6 +121,34 @@ test('a guest walks through the shops, fills the cart in one of them and is refu
   await expect(buttons(page, /myyntipiste$/i)).toHaveCount(0);
 });
 
+test.describe('before its shops are known, a feature leads to its own and to no other’s', () => {
+  const path = '/events/{id}/productdata';
+  const expectCounters = (page: Page) =>
+    expect(buttons(page, /^(Grilli|Tiski|Lehteribaari|Aitio)/)).toHaveText([
+      /^Grilli/,
+      /^Tiski 1/,
+      /^Tiski 2/,
+    ]);
+
+  test('as soon as they come', async ({ page, control }) => {
+    await control('POST', '/next', { path, held: true });
+    await openFeature(page, 'Nouda tiskiltä');
+    await control('POST', '/release');
+    await expectRoute(page, 'ShopsContainer');
+    await expectCounters(page);
+  });
+
+  test('when they have failed', async ({ page, control }) => {
+    await control('POST', '/next', { path, status: 500 });
+    await openFeature(page, 'Hallin ravintolat');
+    await press(page, 'Päivitä tuotteet');
+    await expect(page.getByRole('tab')).toHaveText(['NOUTO', 'TOIMITUS', 'Lehteribaari']);
+    await page.goBack();
+    await press(page, /Nouda tiskiltä/);
+    await expectCounters(page);
+  });
+});
+
 test.describe('while the shops change', () => {
   test.use({ build: { updateDataInterval: 1000 } });
 

@@ -79,15 +79,14 @@ describe('a feature whose shops the app does not know', () => {
     venue: () => openVenuePage(arena, { store, navigator }),
   };
   const asked = {
-    event: ['/events/match/products', '/events/match/productcategories?type=food,drink'],
+    event: ['/events/match/productdata'],
     venue: ['/venues/arena/productdata'],
   };
 
   it.each(['event', 'venue'] as const)('opens once they have come: %s', async place => {
     open[place]();
     await draw();
-    answers[asked.event[1]!] = [kiosk];
-    answers[asked.venue[0]!] = { products: [], features: [{ featureId: 'food', categories: [kiosk] }] };
+    answers[asked[place][0]!] = { products: [], features: [{ featureId: 'food', categories: [kiosk] }] };
     await press('Food');
     expect(requests).toEqual(asked[place]);
     expect(stack[1]).toMatchObject({ title: 'ProductsContainer', shops: [kiosk], feature: food, page: 0 });
@@ -97,8 +96,7 @@ describe('a feature whose shops the app does not know', () => {
     open[place]();
     await draw();
     toasts();
-    answers[asked.event[1]!] = null;
-    answers[asked.venue[0]!] = { products: [], features: [] };
+    answers[asked[place][0]!] = { products: [], features: [] };
     await press('Food');
     expect([requests, toasts().at(-1), stack.length]).toEqual([asked[place], texts.loadDataError, 1]);
   });

@@ -96,7 +96,7 @@ it('offers a reload until shops and products have come', async () => {
     await settle();
   };
   await reload();
-  Object.assign(answers, { '/products': products, '/productcategories?type=food,drink': shops });
+  Object.assign(answers, productData);
   await reload();
   pressTab('Cafe');
   expect(screen.getByText('Tea')).toBeTruthy();

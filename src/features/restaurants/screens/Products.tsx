@@ -31,7 +31,7 @@ export function Products(page: ScreenProps<'FeaturePage'>) {
     <View style={stylize('pageContainer')}>
       {!route.defaultToolbar && <AppToolbar {...page} title={route.navTitle} />}
       {isEmpty ? (
-        <ProductsEmptyView withProducts />
+        <ProductsEmptyView />
       ) : (
         <CategoryPages
           categories={categories}

@@ -4,27 +4,21 @@ import { showToast } from '@/core/helpers/helpers';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { useAppStore } from '@/core/state/hooks';
-import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
+import { selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
+import { reloadProducts } from '@/features/dataSource/state/productsSource';
 import { afterSeat, type Method } from '../navigation/afterSeat';
 import { shopsRoute } from '../navigation/shopsRoute';
-
-type Reload = {
-  navigator: Navigator;
-  /** Asks the server for the feature's shops again. */
-  reload: (feature: FeatureRecord) => void;
-  isReloading: (state: RootState, feature: FeatureRecord) => boolean;
-};
 
 /** A press that waits for its shops, and the page on which the guest waits. */
 type Press = { feature: FeatureRecord; method: Method; page: RouteRecord | undefined };
 
 /**
- * Opens the shops of a feature. Where the app doesn't know them, it asks the server once and then goes on; if
- * the server doesn't know them either, the guest is told so.
+ * Opens the shops of a feature. Where the app doesn't know them, it waits for those that are on their way, or asks the
+ * server once, and then goes on; if the server doesn't know them either, the guest is told so.
  */
-export function useProductsFeature({ navigator, reload, isReloading }: Reload) {
+export function useProductsFeature(navigator: Navigator) {
   const store = useAppStore();
   const [waiting, setWaiting] = useState<Press | null>(null);
   const shownPage = () => navigator.getCurrentRoutes().at(-1);
@@ -36,9 +30,9 @@ export function useProductsFeature({ navigator, reload, isReloading }: Reload) {
   };
 
   useStoreChange(
-    state => waiting !== null && isReloading(state, waiting.feature),
-    reloading => {
-      if (reloading || !waiting) return;
+    state => waiting !== null && selectProductsLoading(state),
+    loading => {
+      if (loading || !waiting) return;
       setWaiting(null);
       // The guest has gone on to something else.
       if (shownPage() !== waiting.page) return;
@@ -50,7 +44,9 @@ export function useProductsFeature({ navigator, reload, isReloading }: Reload) {
     afterSeat(feature, store, navigator, method => {
       if (open(feature, method)) return;
       setWaiting({ feature, method, page: shownPage() });
-      reload(feature);
+      showToast(texts.stillLoadingFeature);
+      // Not by kind: such a list names no feature, and holds the shops of all.
+      if (!selectProductsLoading(store.getState())) reloadProducts(store);
     });
 
   return { openShops, waitingFor: waiting?.feature };

@@ -5,7 +5,6 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { openTickets } from '@/features/placePage/navigation/openEventFeature';
-import { useReloadProducts } from '@/features/dataSource/hooks/useReloadProducts';
 import { selectLoadingFeatures, selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
 import { useProductsFeature } from '@/features/shops/hooks/useProductsFeature';
 import { FeaturesList } from '@/features/placePage/components/FeaturesList';
@@ -15,18 +14,10 @@ const { coreProducts, coreTickets } = constants.eventFeatureTypes;
 
 /** What there is to do at a venue: only its shops and the guest's tickets lead on. */
 export function VenueFeaturesList({ venue, navigator }: { venue: VenueRecord; navigator: Navigator }) {
-  const reloadProducts = useReloadProducts();
   const loadingFeatures = useAppSelector(selectLoadingFeatures);
   const productsLoading = useAppSelector(selectProductsLoading);
 
-  const { openShops, waitingFor } = useProductsFeature({
-    navigator,
-    isReloading: selectProductsLoading,
-    reload() {
-      reloadProducts();
-      showToast(texts.stillLoadingFeature);
-    },
-  });
+  const { openShops, waitingFor } = useProductsFeature(navigator);
 
   // All shops come together: their loaders show for the page's first load, later only for the one that asked.
   const isLoading = ({ id, type }: FeatureRecord) =>
