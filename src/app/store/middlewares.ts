@@ -8,6 +8,7 @@ import { textsMiddleware } from '@/core/texts/textsMiddleware';
 import { recommendLinkExpiryMiddleware } from '@/features/account/state/recommendLinkExpiryMiddleware';
 import { analyticsMiddleware } from '@/features/analytics/state/analyticsMiddleware';
 import { cartGuardMiddleware } from '@/features/cart/state/cartGuardMiddleware';
+import { selectedCardMirror } from '@/features/cart/state/selectedCardMirror';
 import { filterSyncMiddleware } from './acrossFeatures/filterSyncMiddleware';
 import { lostCouponAnswer } from '@/features/coupons/state/lostCouponAnswer';
 import { lostTicketAnswer } from '@/features/tickets/state/lostTicketAnswer';
@@ -36,4 +37,5 @@ export const middlewareList: AppMiddleware[] = [
   filterSyncMiddleware,
   selectorsMiddleware,
   ticketsStorageMiddleware,
+  selectedCardMirror,
 ];

@@ -8,7 +8,6 @@ import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/bill/workers/cartWorkers';
 import { cartFollowsProducts } from '@/features/cart/workers/cartFollowsProducts';
-import { selectedCardMirror } from '@/features/cart/workers/selectedCardMirror';
 import { shoppingCartWorkers } from '@/features/serverCart/workers/shoppingCartWorkers';
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
 import { marketWorkers } from './acrossFeatures/marketWorkers';
@@ -63,7 +62,6 @@ const workerGroups: Watcher[][] = [
   notificationPollWorkers,
   paymentMethodWorkers,
   cardSettingsWorkers,
-  selectedCardMirror,
   cartFollowsProducts,
   newsWorkers,
   ticketWorkers,

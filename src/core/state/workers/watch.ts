@@ -26,8 +26,8 @@ const watcher = (start: () => ForkEffect): Watcher =>
 export const latest = <Type extends ActionType>(types: Type | Type[], worker: Worker<NoInfer<Type>>) =>
   watcher(() => takeLatest(types, guarded(worker)));
 
-/** One worker an action, side by side. '*' stands for all actions. */
-export const every = <Type extends ActionType>(types: Type | Type[] | '*', worker: Worker<NoInfer<Type>>) =>
+/** One worker an action, side by side. */
+export const every = <Type extends ActionType>(types: Type | Type[], worker: Worker<NoInfer<Type>>) =>
   watcher(() => takeEvery(types, guarded(worker)));
 
 /** At most one worker per `ms`; of the actions in between only the last one counts. */

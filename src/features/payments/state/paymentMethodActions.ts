@@ -20,7 +20,7 @@ export const getPaymentMethods = (callbacks: Callbacks<PaymentMethod[]> = {}) =>
   type: types.GET_PAYMENT_METHODS.START,
   meta: metaOf(callbacks),
 });
-/** The method that pays next, here and on the cart's button. */
+/** For the next payment; the cart takes it for its own. */
 export const selectPaymentMethod = (paymentMethod: Partial<PaymentMethod> | null) => ({
   type: types.SELECT_PAYMENT_METHOD,
   paymentMethod,

@@ -10,7 +10,7 @@ import { types } from './paymentMethodTypes';
 type PaymentMethodsState = {
   paymentMethods: PaymentMethod[];
   paymentMethodsRequest: RequestData;
-  /** What the next payment is made with; see `selectedCardMirror`. */
+  /** The newer way to an order pays with it. It follows the cart's card; see `selectedCardMirror`. */
   selectedPaymentMethod: PaymentMethod | null;
   /** The method codes that the current shop refuses. */
   disabledPaymentMethods: string[];
