@@ -7,7 +7,6 @@ import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
-import { setEvents } from '@/features/events/state/eventsActions';
 import { cacheMandatoryImages } from './cacheImages';
 import {
   setAppUnlockKey,
@@ -22,7 +21,6 @@ const keys = constants.asyncStorageKeys;
 /** Hands the start data to the slices that the screens read, and waits for the pictures that have to be there. */
 export async function fillStore(dispatch: Dispatch, data: StartData) {
   applyStartData(dispatch, data);
-  dispatch(setEvents(data.events));
   await storageSet(keys.profile, JSON.stringify(data.user));
   await storageSet(keys.userIdToken, data.user.id);
   await cacheMandatoryImages(data.preload);

@@ -10,6 +10,7 @@ import { cartWorkers } from '@/features/bill/workers/cartWorkers';
 import { cartFollowsProducts } from '@/features/cart/workers/cartFollowsProducts';
 import { shoppingCartWorkers } from '@/features/serverCart/workers/shoppingCartWorkers';
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
+import { filteredLists } from './acrossFeatures/filteredLists';
 import { marketWorkers } from './acrossFeatures/marketWorkers';
 import { productsWorkers } from '@/features/market/workers/productsWorkers';
 import { venueWorkers } from '@/features/market/workers/venueWorkers';
@@ -49,6 +50,7 @@ const workerGroups: Watcher[][] = [
   authWorkers,
   seatsWorkers,
   dataSourceWorkers,
+  filteredLists,
   actionCodeWorkers,
   marketWorkers,
   codeOutcomes,

@@ -1,4 +1,5 @@
 import type { ListFilter } from '@/api/records';
+import { config } from '@/core/config/config';
 import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/Actions';
 
@@ -21,3 +22,9 @@ export type ListSource<Item> = {
 /** Whether the list has its bar of filters. */
 export const selectHasFilters = <Item>(state: RootState, source: ListSource<Item>) =>
   source.isFilterable() && source.selectFilters(state).length > 0;
+
+/** Asks for the list anew, as the guest has filtered it. */
+export function loadAnew<Item>(state: RootState, source: ListSource<Item>) {
+  const query = source.selectQuery(state);
+  return config.pagination ? source.loadPage(0, query) : source.loadAll(query);
+}

@@ -37,6 +37,9 @@ export function selectionAfter(state: Lists, { filterType, filterValues }: Filte
 export const isAskedFor = (state: Lists, { query }: { query: string }) =>
   query === state.get('filterRequestParams');
 
-/** RELOAD_APP keeps the query and forgets the selection; the list of the next start is not filtered. */
-export const queryAtStart = (state: Lists) =>
-  state.get('filtersBy').isEmpty() ? { filterRequestParams: '' } : {};
+/**
+ * The start data's list isn't filtered. After a sign-in it comes while the guest's filters hold, and a filtered one is
+ * asked for: see `filteredLists`. RELOAD_APP keeps the query and forgets the selection: a new start has no filters.
+ */
+export const isFiltered = (state: Lists) =>
+  !state.get('filtersBy').isEmpty() && state.get('filterRequestParams') !== '';

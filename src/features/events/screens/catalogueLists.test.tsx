@@ -180,6 +180,11 @@ describe('filters', () => {
       pageRequest(0, '&filter_genre=rock,jazz&filter_mood=rock'),
     ]);
     await wait(0);
+
+    // After a sign-in the same list may have other stars.
+    await act(async () => void store.dispatch(setEvents(page([event('b')]))));
+    expect(requests.at(2)).toBe(requests[1]);
+    expect(screen.queryByText('b')).toBeNull();
   });
 
   it('that leave nothing are cleared by the icon', async () => {

@@ -125,6 +125,11 @@ describe.each(Object.entries(twins))('the %s list', (_, twin: Twin) => {
       { ids: 'a b', loading: true },
     ],
     [
+      'stays filtered when a sign-in brings the start data’s list',
+      [...filtered, set(page('all'))],
+      { ids: 'a b', selection: { 2: ['1'], 7: ['3', '5'] }, query },
+    ],
+    [
       'is not filtered after a new start',
       [...filtered, reloadApp(), set(page('a b c'))],
       { selection: {}, query: '' },

@@ -10,7 +10,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 import {
   filtersAfter,
   isAskedFor,
-  queryAtStart,
+  isFiltered,
   selectionAfter,
   type ListFields,
 } from '@/features/catalogue/state/catalogueList';
@@ -108,13 +108,13 @@ export const eventsReducer: FirstGenerationSlice<EventsFields> = {
   initial,
   handlers: {
     [actionTypes.SET_EVENTS]: (state, { events }) => {
-      if (!events) return state;
+      if (!events || isFiltered(state)) return state;
       return setFields(state, {
         allEvents: itemsOf(events),
         noEvents: itemsOf(events).isEmpty(),
         eventsPage: 0,
         eventsMaxPage: pageCountOf(events),
-        ...queryAtStart(state),
+        filterRequestParams: '',
         ...filtersAfter(state, events),
       });
     },

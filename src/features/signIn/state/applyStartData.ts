@@ -2,6 +2,7 @@ import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
 import { setCoupons } from '@/features/coupons/state/couponActions';
+import { setEvents } from '@/features/events/state/eventsActions';
 import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';
 import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { setStampCardsList } from '@/features/stampCards/state/stampCardsActions';
@@ -12,6 +13,7 @@ import { setFavoriteVenues, setVenues } from '@/features/venues/state/venuesActi
 export function applyStartData(dispatch: Dispatch, data: StartData) {
   dispatch(setUserProfileData(data.user));
   dispatch(getCreditCards(data.paymentMethods));
+  dispatch(setEvents(data.events));
   dispatch(setVenues(data.venues));
   dispatch(setCoupons(data.coupons));
   dispatch(setTickets(data.tickets));

@@ -10,7 +10,7 @@ import type { FirstGenerationSlice } from '@/core/state/slice';
 import {
   filtersAfter,
   isAskedFor,
-  queryAtStart,
+  isFiltered,
   selectionAfter,
   type ListFields,
 } from '@/features/catalogue/state/catalogueList';
@@ -118,7 +118,7 @@ export const venuesReducer: FirstGenerationSlice<VenuesFields> = {
   initial,
   handlers: {
     [actionTypes.SET_VENUES]: (state, { venues: reply }) => {
-      if (!reply) return state;
+      if (!reply || isFiltered(state)) return state;
       const venues = itemsOf(reply);
       return setFields(state, {
         allVenues: venues,
@@ -126,7 +126,7 @@ export const venuesReducer: FirstGenerationSlice<VenuesFields> = {
         noVenues: venues.isEmpty(),
         venuesPage: 0,
         venuesMaxPage: pageCountOf(reply),
-        ...queryAtStart(state),
+        filterRequestParams: '',
         ...filtersAfter(state, reply),
       });
     },
