@@ -48,6 +48,8 @@ export type CartFields = {
   stripeRegisterResponse: unknown;
   error: unknown;
   creditCards: List<PaymentMethod>;
+  /** The method codes that the newer cart's shop doesn't take. */
+  refusedByNewerCart: string[];
   getCreditCardsSuccess: boolean;
   getCreditCardsError: boolean;
   getCreditCardsLoading: boolean;
@@ -116,6 +118,7 @@ export const newCart = (): Cart =>
     stripeRegisterResponse: null,
     error: null,
     creditCards: List(),
+    refusedByNewerCart: [],
     getCreditCardsSuccess: false,
     getCreditCardsError: false,
     getCreditCardsLoading: false,

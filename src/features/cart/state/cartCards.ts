@@ -20,7 +20,10 @@ export function selectCard(cart: Cart, card: Card | null | undefined): Cart {
 /** A new list of the guest's cards, wherever it comes from. */
 function _processCreditCards(cart: Cart, cards: PaymentMethod[] | null | undefined): Cart {
   if (!Array.isArray(cards)) return cart;
-  const refusedMethods = cart.get('restrictions').get('disabledPaymentMethods');
+  const refusedMethods = [
+    ...cart.get('restrictions').get('disabledPaymentMethods'),
+    ...cart.get('refusedByNewerCart'),
+  ];
   const card = chooseCard(cards, refusedMethods, cart.get('selectedCreditCard').get('id'));
   return selectCard(cart.set('creditCards', List(cards)), card);
 }
@@ -86,6 +89,9 @@ export const cardHandlers: Handlers<Cart> = {
   [paymentTypes.DELETE_PAYMENT_METHOD.SUCCESS]: takeResponse,
   [paymentTypes.REGISTER_EUROLOAN.SUCCESS]: takeResponse,
   [paymentTypes.COMPLETE_ADD_TRANSACTION.SUCCESS]: takeResponse,
+  // Both carts are paid for with the card that is selected here.
+  [paymentTypes.SET_DISABLED_PAYMENT_METHODS]: (cart, { payload }) =>
+    cart.set('refusedByNewerCart', payload.paymentMethods),
   [paymentTypes.SELECT_PAYMENT_METHOD]: (cart, { paymentMethod }) => selectCard(cart, paymentMethod),
 
   [actionTypes.REGISTER_STRIPE_CARD_REQUEST]: cart => setFields(cart, registration(true, false, false)),

@@ -62,6 +62,16 @@ it.each<[string, AppAction[], PaymentMethod | null]>([
     { ...master, cardName: 'Oma' },
   ],
   ['one that the shop accepts', [start, shopRefusing('nets-master-card')], visa],
+  [
+    'none that the shop refuses, also after a change of the newer cart',
+    [start, shopRefusing(...all.map(({ methodCode }) => methodCode)), payments.setDisabledPaymentMethods([])],
+    null,
+  ],
+  [
+    'one that the newer cart’s shop accepts',
+    [payments.setDisabledPaymentMethods(['nets-master-card']), start],
+    visa,
+  ],
   ['one of the other device’s cart', [start, cart.synchronizeCart({ selectedCreditCard: invoice })], invoice],
   [
     'a registered one',

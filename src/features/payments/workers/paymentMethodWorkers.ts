@@ -7,6 +7,7 @@ import { latest, type Watcher } from '@/core/state/workers/watch';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { call, put, read } from '@/core/state/workers/effects';
 import { storage } from '@/platform/storage/storage';
+import { selectRefusedMethods } from '../state/cartCardSelectors';
 import { selectPaymentMethod } from '../state/paymentMethodActions';
 import { getPaymentMethods } from '../state/paymentMethodSelectors';
 import { types } from '../state/paymentMethodTypes';
@@ -34,12 +35,13 @@ async function forget(paymentMethodId: string) {
   if (stored?.id === paymentMethodId) await storage.removeItem(PAYMENT_METHOD).catch(() => undefined);
 }
 
-/** Back to the stored method, where the new shop accepts it and the guest still has it. */
+/** Back to the stored method, where the shops of both carts accept it and the guest still has it. */
 function* selectStored({ payload }: ActionOf<typeof types.SET_DISABLED_PAYMENT_METHODS>) {
   const stored = yield* call(readStored);
   const methods = yield* read(getPaymentMethods);
+  const refused = [...payload.paymentMethods, ...(yield* read(selectRefusedMethods))];
   const method = methods.find(({ id }) => id === stored?.id);
-  if (method && !payload.paymentMethods.includes(method.methodCode)) yield* put(selectPaymentMethod(method));
+  if (method && !refused.includes(method.methodCode)) yield* put(selectPaymentMethod(method));
 }
 
 /** The new card comes marked, in the list of all. */
