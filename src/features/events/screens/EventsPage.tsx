@@ -1,9 +1,10 @@
-import { useCallback, useContext } from 'react';
+import { use, useCallback, useContext } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { PageInFront } from '@/core/navigation/PageInFront';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
@@ -36,13 +37,14 @@ export function EventsPage({ navigator, openDrawer, navBar = true }: EventsPageP
   const safeTop = useContext(SafeAreaInsetsContext)?.top ?? 0;
   const hasMenu = config.UI_CONFIG.EventsPage.NAVBAR.isShow && !!openDrawer && (navBar || isEmpty);
 
+  const inFront = use(PageInFront);
   useStoreChange(selectHighlightedEvent, star => {
-    // On other pages the star is theirs to confirm.
-    if (!star || selectRoute(getState())?.title !== config.UI_CONFIG.StartPage.id) return;
+    // The page above confirms its own stars, also if it is another start page.
+    if (!star || !inFront) return;
     if (selectCurrentEvent(getState())?.id === star.event.id) dispatch(starCurrentEvent(star.starred));
     toast.show(star.starred ? texts.addInBookmarksText : texts.removeInBookmarksText);
   });
-  useStoreChange(selectEventsError, hasFailed => hasFailed && toast.show(texts.getEventsError));
+  useStoreChange(selectEventsError, hasFailed => hasFailed && inFront && toast.show(texts.getEventsError));
 
   const open = useCallback(
     (event: EventRecord, onReturn: () => void) => {

@@ -7,6 +7,7 @@ import { createAppStore } from '@/app/store/createAppStore';
 import { config } from '@/core/config/config';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { PageInFront } from '@/core/navigation/PageInFront';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { setRoute } from '@/core/navigation/routerReducer';
 import type { AppStore } from '@/core/state/hooks';
@@ -211,18 +212,36 @@ it('says that a refresh failed, and ends its loader', async () => {
   expect(screen.getByText(texts.noEvents)).toBeOnTheScreen();
 });
 
+const lists = {
+  events: [EventsPage, texts.addInBookmarksText],
+  venues: [VenuesList, texts.venueStarred],
+} as const;
+
 it.each([
-  ['on the start page', _navPages.ZefStartPage, [texts.venueStarred]],
-  ['but leaves it to the page that lies above', _navPages.ZefVenueMainPage, []],
-])('confirms a star %s', async (_, route, expected) => {
+  ['events', 'once, though a second start page lies below', true],
+  ['venues', 'once, though a second start page lies below', true],
+  ['events', 'on none that another page covers', false],
+  ['venues', 'on none that another page covers', false],
+] as const)('the lists of %s confirm a star %s', async (kind, _, inFront) => {
+  const [List, said] = lists[kind];
+  store.dispatch(setEvents([event('arena')]));
   store.dispatch(setVenues([{ id: 'arena', name: 'Arena' }]));
-  await draw(VenuesList);
+  render(
+    <Provider store={store}>
+      {[false, inFront].map((value, index) => (
+        <PageInFront key={index} value={value}>
+          <List navigator={navigator} />
+        </PageInFront>
+      ))}
+    </Provider>,
+  );
+  await wait(3000);
+  answers['/profile/eventdata'] = { eventId: 'arena', starred: true };
   answers['/profile/venuedata'] = { venueId: 'arena', starred: true };
-  fireEvent.press(screen.getByRole('checkbox'));
-  store.dispatch(setRoute(route));
+  fireEvent.press(screen.getAllByRole('checkbox')[1]!);
   await wait(0);
-  expect(shownToasts.map(({ text }) => text)).toEqual(expected);
-  expect(screen.getByRole('checkbox')).toBeChecked();
+  expect(shownToasts.map(({ text }) => text)).toEqual(inFront ? [said] : []);
+  for (const star of screen.getAllByRole('checkbox')) expect(star).toBeChecked();
 });
 
 it('draws events and venues of which the server says hardly anything', async () => {

@@ -1,8 +1,7 @@
-import { useCallback } from 'react';
+import { use, useCallback } from 'react';
 import type { VenueRecord } from '@/api/records';
-import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
-import { selectRoute } from '@/core/navigation/routerReducer';
+import { PageInFront } from '@/core/navigation/PageInFront';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
@@ -13,17 +12,14 @@ import { venuesSource } from '../state/venuesSource';
 import { setVenueMarketingPopUp } from '../state/venuesActions';
 import { selectHighlightedVenue } from '../state/venuesSelectors';
 
-/** The pages that show this list. On others a star is theirs to confirm. */
-const startPages: RouteTitle[] = ['ZefStartPage', 'StartPage', 'MoravelStartPage'];
-
 /** The venues, as the start pages show them. */
 export function VenuesList({ navigator }: { navigator: Navigator }) {
   const store = useAppStore();
+  const inFront = use(PageInFront);
 
+  // The page above confirms its own stars, also if it is another start page.
   useStoreChange(selectHighlightedVenue, star => {
-    const route = selectRoute(store.getState());
-    if (!star || !route || !startPages.includes(route.title)) return;
-    toast.show(star.starred ? texts.venueStarred : texts.venueUnStarred);
+    if (star && inFront) toast.show(star.starred ? texts.venueStarred : texts.venueUnStarred);
   });
 
   const open = useCallback(
