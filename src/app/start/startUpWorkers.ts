@@ -7,7 +7,6 @@ import {
 } from '@/core/config/selectors';
 import { logError } from '@/platform/logError';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
 import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
 import type { FetchFailure } from '@/core/requests/fetchData';
 import { requestWorker } from '@/core/state/workers/requestWorker';
@@ -19,6 +18,7 @@ import { analyticsServices } from '@/platform/analyticsServices/analyticsService
 import { storage } from '@/platform/storage/storage';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
+import { path, inQuery } from '@/core/requests/path';
 import { call, put, read } from '@/core/state/workers/effects';
 import { cacheImages } from './cacheImages';
 import * as app from '@/features/session/state/appActions';
@@ -59,7 +59,7 @@ export function* init({ meta }: ActionOf<typeof app.types.INIT>) {
 }
 
 export const getStartDataRequestParams = (state: RootState) =>
-  apiRequest(state, 'GET', `/initialdata${buildQueryString(selectStartDataParams(state))}`, undefined, {
+  apiRequest(state, 'GET', path`/initialdata${inQuery(selectStartDataParams(state))}`, undefined, {
     isUrgent: !getAppStartData(state),
   });
 

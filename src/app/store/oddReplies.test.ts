@@ -1,7 +1,7 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
-import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
+import { path, serverUrl } from '@/core/requests/path';
 import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddleware';
 import { routeTo } from '@/core/navigation/routeTo';
 import { reloadApp } from '@/core/navigation/uiReducer';
@@ -126,7 +126,8 @@ describe('a sign-out', () => {
     store.dispatch(getUserProfileData());
     store.dispatch(getCreditCards());
     store.dispatch(getUserAllOrders());
-    const url = `${config.apiUrl}/orders/${store.getState().orderReducer.get('allOrders').first()?.id}`;
+    const id = store.getState().orderReducer.get('allOrders').first()!.id;
+    const url = serverUrl(path`/orders/${id}`);
     void fetchPlainly(store, { url, method: 'GET', successCallback: told, errorCallback: told });
     await Promise.all(held);
 

@@ -3,9 +3,10 @@ import { logError } from '@/platform/logError';
 import { demandShape } from './endpointOf';
 import { exchange } from './exchange';
 import { HttpError } from './HttpError';
+import type { Url } from './path';
 
 type PlainRequest<Body> = {
-  url: string;
+  url: Url;
   method: 'GET' | 'PUT' | 'POST' | 'DELETE';
   payload?: unknown;
   clientToken: string | null;

@@ -1,8 +1,9 @@
 import { demandShape } from './endpointOf';
 import { exchange, type Limits } from './exchange';
+import type { Url } from './path';
 
 export type RequestParams = {
-  url: string;
+  url: Url;
   options: { method?: 'GET' | 'POST' | 'PUT' | 'DELETE'; headers?: Record<string, string>; body?: string };
   meta?: Omit<Limits, 'reason'>;
 };

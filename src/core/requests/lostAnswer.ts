@@ -6,6 +6,7 @@ import { apiRequest } from './apiRequest';
 import { fetchData } from './fetchData';
 import { HttpError } from './HttpError';
 import { passOn } from './passOn';
+import type { Path } from './path';
 
 /** The guest is waiting, and has waited for the request itself already. */
 const QUESTION_TIMEOUT = 5000;
@@ -15,7 +16,7 @@ export const isRefusal = (error: unknown) =>
   error instanceof HttpError && error.response.status >= 400 && error.response.status < 500;
 
 /** Asks the server how things stand: once, briefly and without actions. Gives nothing when this fails too. */
-export const askOnce = <Reply>(state: RootState, path: string): Promise<Reply | undefined> => {
+export const askOnce = <Reply>(state: RootState, path: Path): Promise<Reply | undefined> => {
   const { url, options } = apiRequest(state, 'GET', path);
   return fetchData<Reply>(url, options, { timeout: QUESTION_TIMEOUT }).then(
     ({ response }) => response,
@@ -24,7 +25,7 @@ export const askOnce = <Reply>(state: RootState, path: string): Promise<Reply | 
 };
 
 type Question<Failure extends ActionType, Reply> = {
-  path: string;
+  path: Path;
   /** Brings the reply into the store. */
   take: (reply: Reply) => AppAction;
   /** The request's success, where the reply shows that it was carried out. */

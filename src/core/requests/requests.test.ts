@@ -16,6 +16,7 @@ import { getRandomUUID } from './device';
 import { fetchData } from './fetchData';
 import { getApiClientHeaders, getHeaders, getIfModifiedSinceHeader } from './getHeaders';
 import { isBehind } from './isBehind';
+import { path, serverUrl } from './path';
 import { requestResolverMiddleware } from './requestResolverMiddleware';
 
 jest.mock('@/platform/uuid/uuid', () => ({ randomUUID: () => 'a-uuid' }));
@@ -66,7 +67,7 @@ async function perform(action: ApiRequestAction, reduce: (action: Seen) => void 
 async function work() {
   const seen: Seen[] = [];
   const worker = requestWorker(types.GET_START_DATA, () => ({
-    url: 'https://server.test/user/anything',
+    url: serverUrl(path`/anything`),
     options: {},
   }));
   const io = { dispatch: (action: Seen) => seen.push(action), getState: () => state };
@@ -82,7 +83,7 @@ const order = {
   isRSAA: true,
 };
 const plain = {
-  url: '/orders/1',
+  url: serverUrl(path`/orders/1`),
   method: 'GET' as const,
   clientToken: 'c',
   deviceToken: null,
@@ -323,6 +324,13 @@ it('calls exactly one callback of a plain request', async () => {
   expect(successCallback).toHaveBeenCalledTimes(1);
   expect(errorCallback).toHaveBeenCalledWith(
     expect.objectContaining({ response: expect.objectContaining({ status: 201 }) }),
+  );
+});
+
+it('lets no id lead a request elsewhere', () => {
+  const order = path`/orders/${'../profile?'}`;
+  expect(path`${order}/items/${7}/${'..'}?note=${'Ä&b=../'}`.text).toBe(
+    '/orders/..%2Fprofile%3F/items/7/?note=%C3%84%26b%3D..%2F',
   );
 });
 

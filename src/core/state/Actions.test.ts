@@ -1,6 +1,7 @@
 import { setStartPageTab } from '@/core/navigation/uiReducer';
+import { path, serverUrl } from '@/core/requests/path';
 import { types } from '@/features/session/state/appActions';
-import type { AppAction } from './Actions';
+import type { AppAction, Requested } from './Actions';
 import { requestWorker } from './workers/requestWorker';
 import type { Handlers } from './slice';
 import { every } from './workers/watch';
@@ -27,12 +28,20 @@ it('refuses misspelt fields and unknown types', () => {
   expect([actions, handlers, unheard, watcher]).toBeDefined();
 });
 
+it('refuses an address that nobody has escaped', () => {
+  const ask = (id: string) => ({ type: 'GET_USER_ALL_ORDERS', url: `/orders/${id}` }) as const;
+  // @ts-expect-error -- not made with `path`
+  const asked: Requested<typeof ask> | undefined = undefined;
+
+  expect([ask('1').type, asked]).toEqual(['GET_USER_ALL_ORDERS', undefined]);
+});
+
 it('trusts no reply to be there', () => {
   const handlers: Handlers<unknown> = {
     // @ts-expect-error -- may be null
     GET_START_DATA_SUCCESS: (_, { serverResponse }) => serverResponse.user,
   };
-  const worker = requestWorker(types.GET_START_DATA, () => ({ url: '/', options: {} }), {
+  const worker = requestWorker(types.GET_START_DATA, () => ({ url: serverUrl(path`/`), options: {} }), {
     // @ts-expect-error -- may be null
     beforeSuccess: response => response.user,
     // @ts-expect-error -- not what the outcome is declared with

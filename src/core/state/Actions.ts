@@ -1,3 +1,5 @@
+import type { Url } from '../requests/path';
+
 /**
  * All actions of the app, by their types. Each file of creators adds its own, so that an action's fields are
  * named once, by its creator, and handlers, middlewares and workers get them from there:
@@ -35,8 +37,11 @@ type Following<C extends Creator, Ending extends string, Fields> = Record<
 >;
 type Sent<C extends Creator> = FieldsOf<ReturnType<C>>;
 
+/** Makes an action that asks the server. An address that wasn't made with `path` could lead elsewhere. */
+type Asking = (...args: never[]) => { type: string; url?: Url | null };
+
 /** A request action with `isRSAA`, and its three outcomes. Whatever the server promises, it may answer null. */
-export type Requested<C extends Creator, Reply = unknown> = Made<C> &
+export type Requested<C extends Asking, Reply = unknown> = Made<C> &
   Following<C, '_REQUEST', Sent<C>> &
   Following<C, '_SUCCESS', WithoutBody<Sent<C>> & { serverResponse: Reply | null }> &
   Following<C, '_FAILURE', Sent<C> & { error: unknown }>;
@@ -44,7 +49,7 @@ export type Requested<C extends Creator, Reply = unknown> = Made<C> &
 type WithoutBody<Fields> = Fields extends unknown ? Omit<Fields, 'payload' | 'isRSAA'> : never;
 
 /** A request action without `isRSAA`: it reaches the slices once, with its answer or its error. */
-export type Answered<C extends Creator, Reply = unknown> = Following<
+export type Answered<C extends Asking, Reply = unknown> = Following<
   C,
   '',
   Sent<C> & { serverResponse?: Reply | null; error?: unknown }

@@ -1,5 +1,5 @@
 import type { StartData } from '@/api/records';
-import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
@@ -9,7 +9,7 @@ import { texts, type TextContent } from './texts';
 /** Asks for the server's own texts. */
 export const uploadTexts = () => ({
   type: actionTypes.UPLOAD_TEXTS,
-  url: `${config.apiUrl}/texts`,
+  url: serverUrl(path`/texts`),
   isRSAA: true,
 });
 

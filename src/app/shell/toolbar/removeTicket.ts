@@ -1,9 +1,8 @@
 import type { TicketRecord } from '@/api/records';
-import { config } from '@/core/config/config';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import type { ToolbarPage } from '@/core/navigation/ToolbarRules';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, serverUrl } from '@/core/requests/path';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { removeTicket as setRemainingTickets } from '@/features/tickets/state/ticketActions';
@@ -23,7 +22,7 @@ export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage)
   const remove = () => {
     if (!ticket) return leave();
     fetchPlainly<TicketRecord[]>(store, {
-      url: `${config.apiUrl}/tickets/${pathSegment(ticket.id)}`,
+      url: serverUrl(path`/tickets/${ticket.id}`),
       method: 'DELETE',
       successCallback(remaining) {
         void storageSet('tickets', JSON.stringify(remaining));

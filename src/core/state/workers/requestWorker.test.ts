@@ -1,4 +1,5 @@
 import { runSaga } from 'redux-saga';
+import type { Url } from '@/core/requests/path';
 import type { Worked } from '../Actions';
 import { createRequestTypes } from '../createType';
 import { requestWorker, type RequestWorkerOptions } from './requestWorker';
@@ -30,7 +31,7 @@ async function run(options: Options, send: () => Promise<unknown>) {
   };
   const worker = requestWorker(
     types,
-    state => ({ url: (state as unknown as { url: string }).url, options: {} }),
+    state => ({ url: (state as unknown as { url: Url }).url, options: {} }),
     options,
   );
   await runSaga(io as never, worker, save(7, callbacks), send as never).toPromise();

@@ -1,7 +1,6 @@
 import type { MapOf } from '@/core/state/maps/MapOf';
 import type { DiscountAccount, MembershipRecord, UserProfile } from '@/api/records';
-import { config } from '@/core/config/config';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { pressOn } from '@/core/state/outcomes/newestPress';
@@ -12,12 +11,12 @@ import { pressOn } from '@/core/state/outcomes/newestPress';
 
 export const getUserProfileData = () => ({
   type: actionTypes.GET_USER_PROFILE_DATA,
-  url: `${config.apiUrl}/profile`,
+  url: serverUrl(path`/profile`),
   isRSAA: true,
 });
 export const updateUserProfileData = (payload: Record<string, unknown>) => ({
   type: actionTypes.SAVE_PROFILE,
-  url: `${config.apiUrl}/profile`,
+  url: serverUrl(path`/profile`),
   method: 'PUT',
   payload,
   press: pressOn('profile'),
@@ -28,28 +27,28 @@ export const updateUserAcceptedTerms = (payload: {
   termsAcceptedVersion: UserProfile['currentTermsVersion'];
 }) => ({
   type: actionTypes.UPDATE_USER_ACCEPTED_TERMS,
-  url: `${config.apiUrl}/profile/acceptterms`,
+  url: serverUrl(path`/profile/acceptterms`),
   method: 'PUT',
   payload,
   isRSAA: true,
 });
 export const setUserLanguage = (payload: { id?: string; language: string }) => ({
   type: actionTypes.SET_USER_LANGUAGE,
-  url: `${config.apiUrl}/settings`,
+  url: serverUrl(path`/settings`),
   method: 'PUT',
   payload,
   isRSAA: true,
 });
 export const setUserFeedBack = (freeText: string) => ({
   type: actionTypes.SET_USER_FEEDBACK,
-  url: `${config.apiUrl}/feedback`,
+  url: serverUrl(path`/feedback`),
   method: 'POST',
   payload: { type: 'generic', stars: null, freeText },
   isRSAA: true,
 });
 export const signOut = () => ({
   type: actionTypes.SIGN_OUT,
-  url: `${config.apiUrl}/signout`,
+  url: serverUrl(path`/signout`),
   isRSAA: true,
   analytics: true,
 });
@@ -57,18 +56,18 @@ export const signOut = () => ({
 /** The guest's own recommendation code, and the invitation around it. */
 export const getShareData = () => ({
   type: actionTypes.GET_SHARE_DATA,
-  url: `${config.apiUrl}/recommendation/init`,
+  url: serverUrl(path`/recommendation/init`),
   isRSAA: true,
 });
 /** The code of the friend who recommended the app. */
 export const submitRecommendCode = (code: string) => ({
   type: actionTypes.SUBMIT_RECOMMEND_CODE,
-  url: `${config.apiUrl}/recommendation/submit/${pathSegment(code)}`,
+  url: serverUrl(path`/recommendation/submit/${code}`),
   isRSAA: true,
 });
 export const sendReferrerData = (referrerData: unknown) => ({
   type: actionTypes.SEND_REFERRER_DATA,
-  url: `${config.apiUrl}/recommendation/referrer`,
+  url: serverUrl(path`/recommendation/referrer`),
   method: 'POST',
   payload: { referrerData },
   isRSAA: true,

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path } from '@/core/requests/path';
 import type { RootState } from '@/core/state/RootState';
 
 /** What the guest can change; the rest of the profile is the server's. */
@@ -28,31 +28,32 @@ export const profileFieldWhitelist = [
   'phoneCountryCode',
 ] as const satisfies (keyof UserProfile)[];
 
-export const createGetUserProfileRequestParams = (state: RootState) => apiRequest(state, 'GET', '/profile');
+export const createGetUserProfileRequestParams = (state: RootState) =>
+  apiRequest(state, 'GET', path`/profile`);
 
 export const getSaveUserProfileRequestParams = (state: RootState, profile: Partial<UserProfile>) =>
-  apiRequest(state, 'PUT', '/profile', {
+  apiRequest(state, 'PUT', path`/profile`, {
     id: '',
     type: null,
     ...Object.fromEntries(profileFieldWhitelist.map(field => [field, profile[field]])),
   });
 
 export const setUserLanguageApi = (state: RootState, payload: unknown) =>
-  apiRequest(state, 'PUT', '/settings', payload);
+  apiRequest(state, 'PUT', path`/settings`, payload);
 
 export const getUpdateUserAcceptedTermsRequestParams = (state: RootState, payload: unknown) =>
-  apiRequest(state, 'PUT', '/profile/acceptterms', payload);
+  apiRequest(state, 'PUT', path`/profile/acceptterms`, payload);
 
 export const getChangeConsentsParams = (state: RootState, params: unknown) =>
-  apiRequest(state, 'PUT', '/profile/consents', params);
+  apiRequest(state, 'PUT', path`/profile/consents`, params);
 
 export const getSendUserFeedbackRequestParams = (state: RootState, payload: unknown) =>
-  apiRequest(state, 'POST', '/feedback', payload);
+  apiRequest(state, 'POST', path`/feedback`, payload);
 
-export const getPivoRequestParams = (state: RootState) => apiRequest(state, 'PUT', '/studentstatus');
+export const getPivoRequestParams = (state: RootState) => apiRequest(state, 'PUT', path`/studentstatus`);
 
 export const getSubmitRecomendCodeRequestParams = (state: RootState, { code }: { code: string }) =>
-  apiRequest(state, 'GET', `/recommendation/submit/${pathSegment(code)}`);
+  apiRequest(state, 'GET', path`/recommendation/submit/${code}`);
 
 export const getSendReferrerDataRequestParams = (state: RootState, payload: unknown) =>
-  apiRequest(state, 'POST', '/recommendation/referrer', payload);
+  apiRequest(state, 'POST', path`/recommendation/referrer`, payload);

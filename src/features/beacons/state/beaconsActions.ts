@@ -1,4 +1,4 @@
-import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RangedBeacon } from '@/platform/beaconRanging/contract';
@@ -10,7 +10,7 @@ export type FoundBeacon = RangedBeacon & { id: string };
 export const setFoundBeacons = (beacons: FoundBeacon[]) => ({ type: actionTypes.SET_FOUND_BEACONS, beacons });
 export const sendBeacons = (payload: FoundBeacon[]) => ({
   type: actionTypes.SEND_BEACONS,
-  url: `${config.apiUrl}/beacon`,
+  url: serverUrl(path`/beacon`),
   method: 'POST',
   payload,
   isRSAA: true,

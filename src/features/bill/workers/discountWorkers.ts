@@ -1,6 +1,6 @@
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
 import { errorBodyOf } from '@/core/requests/fetchData';
+import { path, inQuery } from '@/core/requests/path';
 import { put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
@@ -47,7 +47,7 @@ const getPromoCode = requestWorker(
     // A venue's id goes by this name too.
     const eventId = getMarketId(state);
     const query = { ...payload, ...(eventId && { eventId }) };
-    return apiRequest(state, 'GET', `/promocode${buildQueryString(query, encodeURIComponent)}`);
+    return apiRequest(state, 'GET', path`/promocode${inQuery(query, encodeURIComponent)}`);
   },
   {
     // The server answers 200 for a refused code; only a missing "code" tells.
@@ -60,7 +60,7 @@ const getPromoCode = requestWorker(
 
 const getCoupons = requestWorker(
   types.GET_DISCOUNT_COUPONS,
-  (state, { payload }) => apiRequest(state, 'GET', `/coupons${buildQueryString(payload)}`),
+  (state, { payload }) => apiRequest(state, 'GET', path`/coupons${inQuery(payload)}`),
   { request: ({ payload }) => ({ payload }) },
 );
 

@@ -1,17 +1,17 @@
 import { apiRequest } from '@/core/requests/apiRequest';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, type Path } from '@/core/requests/path';
 import type { RootState } from '@/core/state/RootState';
 
-const post = (path: string) => (state: RootState, body: object) => apiRequest(state, 'POST', path, body);
+const post = (address: Path) => (state: RootState, body: object) => apiRequest(state, 'POST', address, body);
 
-export const getPurchaseRequestParams = post('/orders/process');
-export const getPurchaseRequestParamsV2 = post('/orders/shoppingcart/process');
-export const trackPurchaseResultRequest = post('/orders/trackingcode/clientresult');
-export const getVerifyRequest = post('/orders/verify');
-export const getTimeSlotsParams = post('/orders/timeslots');
-export const getVerifyDeliveryAddressRequest = post('/orders/resolve/deliveryaddress');
+export const getPurchaseRequestParams = post(path`/orders/process`);
+export const getPurchaseRequestParamsV2 = post(path`/orders/shoppingcart/process`);
+export const trackPurchaseResultRequest = post(path`/orders/trackingcode/clientresult`);
+export const getVerifyRequest = post(path`/orders/verify`);
+export const getTimeSlotsParams = post(path`/orders/timeslots`);
+export const getVerifyDeliveryAddressRequest = post(path`/orders/resolve/deliveryaddress`);
 
 export const getPurchasingOrderStatusRequest = (state: RootState, trackingCode: number | string = '') =>
-  apiRequest(state, 'GET', `/orders/trackingcode/${trackingCode}`);
+  apiRequest(state, 'GET', path`/orders/trackingcode/${trackingCode}`);
 export const getRefreshPurchasingOrderRequestParams = (state: RootState, orderId: string) =>
-  apiRequest(state, 'GET', `/orders/submitted/${pathSegment(orderId)}`);
+  apiRequest(state, 'GET', path`/orders/submitted/${orderId}`);

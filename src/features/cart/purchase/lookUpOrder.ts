@@ -1,7 +1,7 @@
 import type { OrderRecord, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { fetchData, type FetchFailure } from '@/core/requests/fetchData';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path } from '@/core/requests/path';
 import type { RootState } from '@/core/state/RootState';
 
 export type OrderReply = OrderRecord | SubmitOrderReply;
@@ -17,7 +17,7 @@ export async function lookUpOrder(
   state: RootState,
   { trackingCode }: SubmitOrderPayload,
 ): Promise<OrderReply | 'missing' | 'unknown'> {
-  const { url, options } = apiRequest(state, 'GET', `/orders/trackingcode/${pathSegment(`${trackingCode}`)}`);
+  const { url, options } = apiRequest(state, 'GET', path`/orders/trackingcode/${trackingCode}`);
   try {
     const { response } = await fetchData<OrderReply | null>(url, options);
     const order = response && 'submittedOrder' in response ? response.submittedOrder : response;

@@ -1,6 +1,7 @@
 import type { PromoCodeRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { fetchData, type FetchFailure } from '@/core/requests/fetchData';
+import { path } from '@/core/requests/path';
 import { withTimeout } from '@/core/requests/withTimeout';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
@@ -49,8 +50,11 @@ async function askPromoCode({ getState, dispatch }: AppStore) {
   const code = selectPromoCode(getState());
   const source = getProductsSourceEntity(getState());
   if (!code || !source) return;
-  const query = new URLSearchParams({ promoCode: code, eventId: source.id });
-  const { url, options } = apiRequest(getState(), 'GET', `/promocode?${query}`);
+  const { url, options } = apiRequest(
+    getState(),
+    'GET',
+    path`/promocode?promoCode=${code}&eventId=${source.id}`,
+  );
   type Reply = Partial<PromoCodeRecord> | null | undefined;
   const discount = await fetchData<Reply>(url, options).then(
     ({ response }) => response,

@@ -7,6 +7,7 @@ import type {
   SubmitOrderReply,
 } from '@/api/records';
 import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
@@ -54,9 +55,7 @@ export const setDeliveryTime = (id: string | null) => ({ type: actionTypes.SET_D
 
 export const getPromoCode = (promoCode: string, eventId: string | null) => ({
   type: actionTypes.GET_PROMO_CODE,
-  url:
-    `${config.apiUrl}/promocode` +
-    `?promoCode=${encodeURIComponent(promoCode)}&eventId=${encodeURIComponent(eventId ?? '')}`,
+  url: serverUrl(path`/promocode?promoCode=${promoCode}&eventId=${eventId ?? ''}`),
   promoCode,
   isRSAA: true,
   analytics: true,
@@ -81,7 +80,7 @@ export const setSyncVersion = (version: string) => ({ type: actionTypes.SET_SYNC
 
 export const submitOrder = (order: OrderData) => ({
   type: actionTypes.SUBMIT_ORDER,
-  url: `${config.apiUrl}/orders/process`,
+  url: serverUrl(path`/orders/process`),
   method: 'POST',
   payload: submitOrderPayload(order),
   userSeat: order.seatRoute,
@@ -91,7 +90,7 @@ export const submitOrder = (order: OrderData) => ({
 
 export const registerStripeCard = (payload: Record<string, unknown>, provider = 'stripe') => ({
   type: actionTypes.REGISTER_STRIPE_CARD,
-  url: `${config.apiUrl}/paymentmethods/${provider}/`,
+  url: serverUrl(path`/paymentmethods/${provider}/`),
   method: 'POST',
   payload,
   isRSAA: true,
@@ -101,7 +100,7 @@ export const registerStripeCard = (payload: Record<string, unknown>, provider = 
 /** Identity-number checks take their time, and have an error text of their own. */
 const sendIdentityNumber = <Type extends string>(type: Type, provider: string, ssn: string) => ({
   type,
-  url: `${config.apiUrl}/paymentmethods/${provider}/init`,
+  url: serverUrl(path`/paymentmethods/${provider}/init`),
   method: 'POST',
   payload: { ssn },
   isRSAA: true,

@@ -1,7 +1,10 @@
-import { config } from '@/core/config/config';
+import { path, Path, serverUrl } from '@/core/requests/path';
 
-export const listUrl = (path: string, query: string) => config.apiUrl + path + (query && `?${query}`);
+/** The chosen filters, as `getFilterRequestParams` writes them. */
+const chosen = (before: string, filters: string) => new Path(filters && before + filters);
+
+export const listUrl = (list: Path, filters: string) => serverUrl(path`${list}${chosen('?', filters)}`);
 
 /** Pages count from 0. The server knows both lists' pages as those of "events". */
-export const pageUrl = (path: string, page: number, query: string) =>
-  `${config.apiUrl}${path}?paginationId=events&page=${page}${query && `&${query}`}`;
+export const pageUrl = (list: Path, page: number, filters: string) =>
+  serverUrl(path`${list}?paginationId=events&page=${page}${chosen('&', filters)}`);

@@ -1,5 +1,5 @@
 import type { ActionCodeResult } from '@/api/records';
-import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
@@ -8,7 +8,7 @@ export const setCode = (code = '') => ({ type: actionTypes.SET_CODE, code });
 /** `atPlace`: on the pages of an event or a venue, whose cart then gets a discount. */
 export const sendCode = (code: string, atPlace = false) => ({
   type: actionTypes.SEND_CODE,
-  url: `${config.apiUrl}/actioncode?code=${encodeURIComponent(code)}`,
+  url: serverUrl(path`/actioncode?code=${code}`),
   method: 'PUT',
   code,
   atPlace,

@@ -1,5 +1,6 @@
 import type { ActionCodeResult } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
+import { path } from '@/core/requests/path';
 import type { Worked } from '@/core/state/Actions';
 import type { Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes } from '@/core/state/createType';
@@ -16,7 +17,7 @@ export const sendCode = (code: string, { onSuccess, onFailure }: Callbacks<void>
 });
 
 const getActionCodeParams = (state: RootState, code: string) =>
-  apiRequest(state, 'PUT', `/actioncode?code=${encodeURIComponent(code)}`);
+  apiRequest(state, 'PUT', path`/actioncode?code=${code}`);
 
 export const actionCodeWorkers: Watcher[] = [
   latest(

@@ -1,13 +1,14 @@
 import type { CouponRecord, PagedListResponse } from '@/api/records';
 import { config } from '@/core/config/config';
+import { path, serverUrl, type Path } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 export type CouponList = PagedListResponse<CouponRecord> | CouponRecord[];
 
-const get = <Type extends string>(type: Type, path: string) => ({
+const get = <Type extends string>(type: Type, address: Path) => ({
   type,
-  url: `${config.apiUrl}/coupons${path}`,
+  url: serverUrl(path`/coupons${address}`),
   isRSAA: true,
 });
 
@@ -17,23 +18,23 @@ export const setCoupons = (coupons?: CouponList | null) => ({
   coupons,
 });
 /** The whole list; silent when nobody waits for it. */
-export const getAllCoupons = (silent = false) => ({ ...get(actionTypes.GET_ALL_COUPONS, ''), silent });
+export const getAllCoupons = (silent = false) => ({ ...get(actionTypes.GET_ALL_COUPONS, path``), silent });
 /** Pages count from 0. The server knows them as those of "events". */
 export const loadCouponsPage = (page: number) => ({
-  ...get(actionTypes.LOAD_COUPONS_PAGE, `?paginationId=events&page=${page}`),
+  ...get(actionTypes.LOAD_COUPONS_PAGE, path`?paginationId=events&page=${page}`),
   page,
   analytics: true,
 });
 
 /** The release time of the coupon has come, or the guest has scratched it open. */
 export const activateCoupon = (couponId: string) => ({
-  ...get(actionTypes.ACTIVATE_COUPON, `/${couponId}/activate`),
+  ...get(actionTypes.ACTIVATE_COUPON, path`/${couponId}/activate`),
   couponId,
 });
 export const consumeCoupon = (couponId: string) => ({
   ...get(
     actionTypes.CONSUME_COUPON,
-    `/${couponId}/consume?couponVisibleTimeout=${config.couponVisibleTimeout}`,
+    path`/${couponId}/consume?couponVisibleTimeout=${config.couponVisibleTimeout}`,
   ),
   couponId,
 });

@@ -1,6 +1,6 @@
 import { getCouponVisibleTimeout } from '@/core/config/selectors';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
+import { path, inQuery } from '@/core/requests/path';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
@@ -10,11 +10,11 @@ import { types } from '../state/newerCouponActions';
 type Query = Record<string, unknown>;
 
 const getCouponsParams = (state: RootState, params: Query) =>
-  apiRequest(state, 'GET', `/coupons${buildQueryString(params)}`);
+  apiRequest(state, 'GET', path`/coupons${inQuery(params)}`);
 const getConsumeParams = (state: RootState, id: string, query: Query) =>
-  apiRequest(state, 'GET', `/coupons/${id}/consume${buildQueryString(query)}`);
+  apiRequest(state, 'GET', path`/coupons/${id}/consume${inQuery(query)}`);
 const getActivateParams = (state: RootState, id: string) =>
-  apiRequest(state, 'GET', `/coupons/${id}/activate`);
+  apiRequest(state, 'GET', path`/coupons/${id}/activate`);
 
 const withPayload = {
   request: ({ payload }: ActionOf<(typeof types)['GET_COUPONS' | 'GET_COUPONS_PAGINATED']['START']>) => ({

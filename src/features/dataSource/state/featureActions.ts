@@ -1,6 +1,6 @@
 import type { FeatureRecord, ProductDataResponse, ProductRecord, SeatValue, ShopRecord } from '@/api/records';
-import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { forEntity, type SourceEntity } from './ofDataSource';
@@ -18,7 +18,7 @@ export const loadProductsData = (
   userSeat?: (SeatValue | null)[],
 ) => ({
   type: actionTypes.LOAD_PRODUCTS_DATA,
-  url: `${config.apiUrl}/${entityType.urlParam}/${entityId}/productdata`,
+  url: serverUrl(path`/${entityType.urlParam}/${entityId}/productdata`),
   isRSAA: true,
   silent,
   userSeat,
@@ -27,7 +27,7 @@ export const loadProductsData = (
 
 export const setEventProducts = (eventId: string, inBackground = false, isRSAA = true) => ({
   type: actionTypes.SET_EVENT_PRODUCTS,
-  url: `${config.apiUrl}/events/${eventId}/products`,
+  url: serverUrl(path`/events/${eventId}/products`),
   isRSAA,
   inBackground,
   ...forEntity(eventId, EVENT),
@@ -35,7 +35,7 @@ export const setEventProducts = (eventId: string, inBackground = false, isRSAA =
 
 /** The shops of one kind: `type` is the `urlParam` of a feature type. */
 const shopsUrl = (eventId: string, type: string) =>
-  `${config.apiUrl}/events/${eventId}/productcategories?type=${type}`;
+  serverUrl(path`/events/${eventId}/productcategories?type=${type}`);
 
 export const setFeatureToProducts = (eventId: string, type: string, featureId: string, isRSAA = true) => ({
   type: actionTypes.SET_FEATURE_TO_PRODUCTS,

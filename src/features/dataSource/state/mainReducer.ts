@@ -1,6 +1,7 @@
 import type { EventRecord, FeatureRecord, StartData, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
@@ -111,7 +112,7 @@ export const mainReducer: FirstGenerationSlice<MainFields> = {
 /** The start data as the older slices take them. */
 export const getStartData = () => ({
   type: actionTypes.GET_START_DATA,
-  url: `${config.apiUrl}/initialdata?events=true&messages=true&paginated=${config.pagination}`,
+  url: serverUrl(path`/initialdata?events=true&messages=true&paginated=${String(config.pagination)}`),
   isRSAA: true,
 });
 

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import type { DataSourceRecord, EventRecord, VenueRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { askOnce } from '@/core/requests/lostAnswer';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path } from '@/core/requests/path';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
@@ -45,7 +45,7 @@ export async function reloadPlace({ getState, dispatch }: AppStore) {
   const { type, id } = source;
   const record = await askOnce<EventRecord | VenueRecord>(
     getState(),
-    `/${PRODUCT_SOURCE_ENTITY[type].urlParam}/${pathSegment(id)}`,
+    path`/${PRODUCT_SOURCE_ENTITY[type].urlParam}/${id}`,
   );
   const now = getProductsSourceEntity(getState());
   if (!record || now?.id !== id || now.type !== type) return;

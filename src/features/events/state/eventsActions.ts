@@ -1,5 +1,5 @@
 import type { EventRecord } from '@/api/records';
-import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { pressOn } from '@/core/state/outcomes/newestPress';
@@ -14,33 +14,33 @@ export const setEvents = (events?: ListReply<EventRecord>) => ({
 /** The whole list. In the background a failure isn't shown. */
 export const getAllEvents = (inBackground = false, query = '') => ({
   type: actionTypes.GET_ALL_EVENTS,
-  url: listUrl('/events', query),
+  url: listUrl(path`/events`, query),
   isRSAA: true,
   inBackground,
   query,
 });
 export const loadEventsPage = (page: number, query = '') => ({
   type: actionTypes.LOAD_EVENTS_PAGE,
-  url: pageUrl('/events', page, query),
+  url: pageUrl(path`/events`, page, query),
   isRSAA: true,
   page,
   query,
 });
 export const loadEvent = (id: string) => ({
   type: actionTypes.LOAD_EVENT,
-  url: `${config.apiUrl}/events/${id}`,
+  url: serverUrl(path`/events/${id}`),
   isRSAA: true,
   id,
 });
 /** The event that a link names. */
 export const loadEventByUrl = (url: string) => ({
   type: actionTypes.LOAD_EVENT_BY_URL,
-  url: `${config.apiUrl}/findevent?url=${encodeURIComponent(url)}`,
+  url: serverUrl(path`/findevent?url=${url}`),
   isRSAA: true,
 });
 export const starEvent = (eventId: string, starred: boolean, groupingEvent: string | null = null) => ({
   type: actionTypes.STAR_EVENT,
-  url: `${config.apiUrl}/profile/eventdata`,
+  url: serverUrl(path`/profile/eventdata`),
   method: 'PUT',
   payload: { eventId, starred },
   press: pressOn(`star of event ${eventId}`),

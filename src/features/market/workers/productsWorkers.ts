@@ -1,7 +1,6 @@
 import type { ProductDataResponse } from '@/api/records';
-import { buildQueryString } from '@/core/requests/buildQueryString';
 import type { FetchFailure } from '@/core/requests/fetchData';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { inQuery, path } from '@/core/requests/path';
 import type { ActionOf } from '@/core/state/Actions';
 import { put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
@@ -28,7 +27,7 @@ function* getProductsData({ payload, meta }: ActionOf<typeof types.GET_PRODUCTS.
     const fresh = meta.cache && (yield* readFresh('products', marketId));
     if (fresh) yield* put(actions.setProductsFromCache(fresh, marketId));
     else {
-      const reply = yield* revalidate('products', marketId, marketPath(payload, '/productdata'));
+      const reply = yield* revalidate('products', marketId, path`${marketPath(payload)}/productdata`);
       yield* put(actions.getProductsSuccess(reply, payload));
       yield* cacheProducts(marketId, reply);
     }
@@ -44,7 +43,7 @@ function* getFeatureProducts({ payload, meta }: ActionOf<typeof types.GET_VENUE_
   try {
     yield* put(actions.getVenueFeatureRequest());
     const reply = yield* fetchAnew<ProductDataResponse>(
-      `/venues/${pathSegment(venueId)}/features/${pathSegment(featureId)}/productdata${buildQueryString(query)}`,
+      path`/venues/${venueId}/features/${featureId}/productdata${inQuery(query)}`,
     );
     const held = yield* read(selectProductsByMarketId(venueId));
     const merged = mergeProductData(held?.data, reply);

@@ -1,7 +1,7 @@
 import { apiRequest } from '@/core/requests/apiRequest';
 import { fetchData, type FetchResult } from '@/core/requests/fetchData';
 import { getIfModifiedSinceHeader } from '@/core/requests/getHeaders';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, type Path } from '@/core/requests/path';
 import { inSession } from '@/core/state/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import {
@@ -16,16 +16,16 @@ import type { MarketAddress } from '../state/productsActions';
 
 /* The rule that venues, products and seats share: fresh data are used as they are, expired ones are checked. */
 
-export const marketPath = ({ marketUrlParam, marketId }: MarketAddress, ending = '') =>
-  `/${marketUrlParam}/${pathSegment(marketId)}${ending}`;
+export const marketPath = ({ marketUrlParam, marketId }: MarketAddress) =>
+  path`/${marketUrlParam}/${marketId}`;
 
 export function* readFresh<Section extends CacheSection>(section: Section, key: string) {
   const entry = yield* read(selectCacheEntry(section, key));
   return entry && !isExpired(entry.expiresAt) ? entry.data : undefined;
 }
 
-function* ask<Data>(path: string, since?: number) {
-  const { url, options } = yield* read(state => apiRequest(state, 'GET', path));
+function* ask<Data>(address: Path, since?: number) {
+  const { url, options } = yield* read(state => apiRequest(state, 'GET', address));
   const headers = {
     ...options.headers,
     ...(since ? { 'If-Modified-Since': getIfModifiedSinceHeader(since) } : {}),
@@ -39,17 +39,17 @@ function recordOf<Data>({ http, response }: FetchResult<Data>) {
 }
 
 /** Asks whatever the cache holds. */
-export function* fetchAnew<Data>(path: string) {
-  return recordOf(yield* ask<Data>(path));
+export function* fetchAnew<Data>(address: Path) {
+  return recordOf(yield* ask<Data>(address));
 }
 
 /** The server's reply, or the cached data where it says that they still hold. */
-export function* revalidate<Section extends CacheSection>(section: Section, key: string, path: string) {
+export function* revalidate<Section extends CacheSection>(section: Section, key: string, address: Path) {
   const held = selectCacheEntry(section, key);
-  const result = yield* ask<CacheSections[Section]>(path, (yield* read(held))?.receivedAt);
+  const result = yield* ask<CacheSections[Section]>(address, (yield* read(held))?.receivedAt);
   if (result.http.response.status !== 304) return recordOf(result);
   // The cache may have been cleared meanwhile.
-  return (yield* read(held))?.data ?? (yield* fetchAnew<CacheSections[Section]>(path));
+  return (yield* read(held))?.data ?? (yield* fetchAnew<CacheSections[Section]>(address));
 }
 
 /** The entry's lifespan begins now. */

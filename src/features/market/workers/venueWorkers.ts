@@ -1,6 +1,5 @@
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, inQuery } from '@/core/requests/path';
 import type { ActionOf } from '@/core/state/Actions';
 import { put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
@@ -11,7 +10,7 @@ import { setWholeChainsTagged, types } from '../state/venueActions';
 
 const getVenues = requestWorker(
   types.GET_VENUES,
-  (state, { payload }) => apiRequest(state, 'GET', `/venues${buildQueryString(payload.params)}`),
+  (state, { payload }) => apiRequest(state, 'GET', path`/venues${inQuery(payload.params)}`),
   {
     request: ({ payload }) => ({ page: payload.params.page }),
     success: (response, { payload }) => ({ response, page: payload.params.page }),
@@ -28,7 +27,7 @@ const getVenues = requestWorker(
 
 const addToFavorites = requestWorker(
   types.ADD_TO_FAVORITES,
-  (state, { payload }) => apiRequest(state, 'PUT', '/profile/venuedata', payload),
+  (state, { payload }) => apiRequest(state, 'PUT', path`/profile/venuedata`, payload),
   { callbackAlone: ['onFailure'] },
 );
 
@@ -40,13 +39,13 @@ function* updateCachedVenue({ response }: ActionOf<typeof types.ADD_TO_FAVORITES
 
 const rateVenue = requestWorker(
   types.RATE_VENUE,
-  (state, { payload }) => apiRequest(state, 'POST', '/feedback', payload),
+  (state, { payload }) => apiRequest(state, 'POST', path`/feedback`, payload),
   { callbackAlone: ['onFailure'] },
 );
 
 const getVenueCoupns = requestWorker(
   types.GET_VENUE_COUPONS,
-  (state, { payload }) => apiRequest(state, 'GET', `/venues/${pathSegment(payload.venueId)}/coupons`),
+  (state, { payload }) => apiRequest(state, 'GET', path`/venues/${payload.venueId}/coupons`),
   {
     success: (response, { payload }) => ({ payload: { response, venueId: payload.venueId } }),
     callbackAlone: ['onSuccess', 'onFailure'],

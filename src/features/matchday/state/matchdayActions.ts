@@ -1,5 +1,5 @@
 import type { LineupPlayer, LineupTeam, OpeningGoalData, OpeningGoalGuess } from '@/api/records';
-import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { pressOn } from '@/core/state/outcomes/newestPress';
@@ -7,7 +7,7 @@ import { pressOn } from '@/core/state/outcomes/newestPress';
 /** The contest for the opening goal, with the players of both teams. */
 export const loadOpeningGoal = (eventId: string) => ({
   type: actionTypes.LOAD_OPENING_GOAL,
-  url: `${config.apiUrl}/events/${eventId}/openinggoal`,
+  url: serverUrl(path`/events/${eventId}/openinggoal`),
   isRSAA: true,
   eventId,
 });
@@ -15,7 +15,7 @@ export const loadOpeningGoal = (eventId: string) => ({
 /** `updating`: the lineups are shown already. */
 export const getLineupsData = (eventId: string, updating = false) => ({
   type: actionTypes.GET_LINEUPS_DATA,
-  url: `${config.apiUrl}/events/${eventId}/lineups`,
+  url: serverUrl(path`/events/${eventId}/lineups`),
   isRSAA: true,
   updating,
   eventId,
@@ -23,7 +23,7 @@ export const getLineupsData = (eventId: string, updating = false) => ({
 
 export const setPlayer = (eventId: string, choice: OpeningGoalGuess & { teamId?: string }) => ({
   type: actionTypes.SET_PLAYER,
-  url: `${config.apiUrl}/events/${eventId}/goalmaker`,
+  url: serverUrl(path`/events/${eventId}/goalmaker`),
   method: 'PUT',
   payload: choice,
   press: pressOn(`guess for ${eventId}`),

@@ -1,4 +1,5 @@
 import type { UserProfile } from '@/api/records';
+import { path } from '@/core/requests/path';
 import { askOnce, isRefusal } from '@/core/requests/lostAnswer';
 import { passOn } from '@/core/requests/passOn';
 import { actionTypes } from '@/core/state/actionTypes';
@@ -18,7 +19,7 @@ export const lostPurchaseAnswer: AppMiddleware =
     async function settle(onRuledOut?: () => void) {
       const sessionLasts = watchSession(getState);
       const purchase = selectPurchaseInDoubt(getState());
-      const profile = await askOnce<UserProfile | null>(getState(), '/profile');
+      const profile = await askOnce<UserProfile | null>(getState(), path`/profile`);
       if (!sessionLasts() || !purchase) return;
 
       const request = buyMembership(purchase.payload, purchase.heldBefore);

@@ -1,17 +1,16 @@
 import type { MembershipProductRecord, MembershipRecord, PaymentMethod, UserProfile } from '@/api/records';
-import { config } from '@/core/config/config';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, serverUrl, type Path } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
 const request = <Type extends string, Payload = undefined>(
   type: Type,
-  path: string,
+  address: Path,
   method = 'GET',
   payload?: Payload,
 ) => ({
   type,
-  url: config.apiUrl + path,
+  url: serverUrl(address),
   method,
   payload,
   isRSAA: true,
@@ -26,11 +25,11 @@ export type MembershipCardChangePayload = {
 };
 export type MembershipOrderPayload = MembershipCardChangePayload & { membership: MembershipProductRecord };
 
-export const getMembershipItems = () => request(actionTypes.GET_MEMBERSHIP_ITEMS, '/membershipproducts');
-export const getActiveMembership = () => request(actionTypes.GET_ACTIVE_MEMBERSHIP, '/activemembership');
+export const getMembershipItems = () => request(actionTypes.GET_MEMBERSHIP_ITEMS, path`/membershipproducts`);
+export const getActiveMembership = () => request(actionTypes.GET_ACTIVE_MEMBERSHIP, path`/activemembership`);
 /** `heldBefore` tells afterwards whether a purchase without an answer was carried out. */
 export const buyMembership = (payload: MembershipOrderPayload, heldBefore?: MembershipRecord | null) => ({
-  ...request(actionTypes.BUY_MEMBERSHIP, '/membership/start', 'POST', payload),
+  ...request(actionTypes.BUY_MEMBERSHIP, path`/membership/start`, 'POST', payload),
   analytics: true,
   purchase: { payload, heldBefore },
 });
@@ -60,16 +59,12 @@ export const recheckPurchase = (onRuledOut: () => void) => ({ type: types.RECHEC
 export const ruleOutPurchase = () => ({ type: types.RULE_OUT_PURCHASE });
 
 export const cancelMembership = (id: string) =>
-  request(actionTypes.CANCEL_MEMBERSHIP, `/membership/${pathSegment(id)}`, 'DELETE');
+  request(actionTypes.CANCEL_MEMBERSHIP, path`/membership/${id}`, 'DELETE');
 export const changeMembershipCc = (id: string, payload: MembershipCardChangePayload) =>
-  request(actionTypes.CHANGE_MEMBERSHIP_CC, `/membership/${pathSegment(id)}/update`, 'PUT', payload);
+  request(actionTypes.CHANGE_MEMBERSHIP_CC, path`/membership/${id}/update`, 'PUT', payload);
 /** `onRefusalRead` runs when the guest has closed the alert about a code that failed. */
 export const sendPromoCode = (code: string, onRefusalRead?: () => void) => ({
-  ...request(
-    actionTypes.SEND_MEMBERSHIP_PROMO_CODE,
-    `/membership/promocode?promoCode=${encodeURIComponent(code)}`,
-    'PUT',
-  ),
+  ...request(actionTypes.SEND_MEMBERSHIP_PROMO_CODE, path`/membership/promocode?promoCode=${code}`, 'PUT'),
   onRefusalRead,
 });
 

@@ -1,21 +1,19 @@
 import type { CampaignMessage, Id } from '@/api/records';
-import { config } from '@/core/config/config';
-import { buildQueryString } from '@/core/requests/buildQueryString';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { inQuery, path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { ListReply } from '@/core/state/outcomes/pagedList';
 
 export const getMarketingMessages = (page = 0, paginationId = 'messages') => ({
   type: actionTypes.GET_MARKETING_MESSAGES,
-  url: `${config.apiUrl}/campaigns/messages${buildQueryString({ paginationId, page })}`,
+  url: serverUrl(path`/campaigns/messages${inQuery({ paginationId, page })}`),
   isRSAA: true,
   page,
   paginationId,
 });
 export const getMarketingMessage = (messageId: Id) => ({
   type: actionTypes.GET_MARKETING_MESSAGE,
-  url: `${config.apiUrl}/campaigns/messages/${pathSegment(messageId)}`,
+  url: serverUrl(path`/campaigns/messages/${messageId}`),
   isRSAA: true,
   messageId,
 });

@@ -1,8 +1,7 @@
 import type { CampaignMessage, Id } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
 import { errorBodyOf, fetchData } from '@/core/requests/fetchData';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { inQuery, path } from '@/core/requests/path';
 import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
@@ -12,19 +11,19 @@ import { latest, type Watcher } from '@/core/state/workers/watch';
 import { setMessageDetails, types } from '../state/messagesActions';
 import { getMessageById, selectUnreadMessageIds } from '../state/messagesSelectors';
 
-const MESSAGES = '/campaigns/messages';
-const pathOf = (id: string) => `${MESSAGES}/${pathSegment(String(id))}`;
+const MESSAGES = path`/campaigns/messages`;
+const pathOf = (id: Id) => path`${MESSAGES}/${id}`;
 
 export const getMessagesRequestParams = (state: RootState, { page }: { page: number }) =>
-  apiRequest(state, 'GET', MESSAGES + buildQueryString({ paginationId: 'messages', page }));
+  apiRequest(state, 'GET', path`${MESSAGES}${inQuery({ paginationId: 'messages', page })}`);
 export const getMessageRequestParams = (state: RootState, { messageId }: { messageId: string }) =>
   apiRequest(state, 'GET', pathOf(messageId));
 export const getMessageFeedbackRequestParams = (state: RootState, payload: object) =>
-  apiRequest(state, 'POST', '/feedback', payload);
+  apiRequest(state, 'POST', path`/feedback`, payload);
 export const getMarkReadIdsParams = (state: RootState, ids: Id[]) =>
-  apiRequest(state, 'PUT', `${MESSAGES}/read`, ids);
+  apiRequest(state, 'PUT', path`${MESSAGES}/read`, ids);
 export const getMarkReadParams = (state: RootState, id: string) =>
-  apiRequest(state, 'PUT', `${pathOf(id)}/read`);
+  apiRequest(state, 'PUT', path`${pathOf(id)}/read`);
 
 type Trigger = { payload: unknown };
 const echo = {

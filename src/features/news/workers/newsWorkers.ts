@@ -1,6 +1,6 @@
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path } from '@/core/requests/path';
 import type { ActionOf } from '@/core/state/Actions';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
@@ -12,9 +12,9 @@ import { storage } from '@/platform/storage/storage';
 import { setUnreadNews, types } from '../state/newsActions';
 import { selectUnreadNews } from '../state/newsSelectors';
 
-export const getAllNewsRequestParams = (state: RootState) => apiRequest(state, 'GET', '/news');
+export const getAllNewsRequestParams = (state: RootState) => apiRequest(state, 'GET', path`/news`);
 export const getVenueNewsRequestParams = (state: RootState, { venueId }: { venueId: string }) =>
-  apiRequest(state, 'GET', `/venues/${pathSegment(venueId)}/news`);
+  apiRequest(state, 'GET', path`/venues/${venueId}/news`);
 
 const getAllNews = requestWorker(types.GET_ALL_NEWS, getAllNewsRequestParams, {
   callbackFirst: ['onSuccess', 'onFailure'],

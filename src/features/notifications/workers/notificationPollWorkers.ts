@@ -2,8 +2,8 @@ import { eventChannel, type Task } from 'redux-saga';
 import type { Notice } from '@/api/records';
 import { getAppStartData, getAppState } from '@/core/config/selectors';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
 import { fetchData } from '@/core/requests/fetchData';
+import { path, inQuery } from '@/core/requests/path';
 import type { ActionOf } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
 import { inSession } from '@/core/state/sessionNumber';
@@ -19,7 +19,7 @@ const POLL_PERIOD = 30000;
 type Span = { fromTimestamp: number };
 
 export const getNotificationsFromTimestampRequest = (state: RootState, { fromTimestamp }: Span) =>
-  apiRequest(state, 'GET', `/pushnotifications${buildQueryString({ fromTimestamp })}`);
+  apiRequest(state, 'GET', path`/pushnotifications${inQuery({ fromTimestamp })}`);
 
 function* poll(span: Span) {
   const state = yield* read();

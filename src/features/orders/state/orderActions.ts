@@ -1,29 +1,25 @@
 import type { Notice, OrderRecord, PushPayload, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
-import { config } from '@/core/config/config';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, serverUrl, type Path } from '@/core/requests/path';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { pressOn } from '@/core/state/outcomes/newestPress';
 
-const get = <Type extends string>(type: Type, path: string) => ({ type, url: config.apiUrl + path });
-
-/** The id may have come with a push message. */
-const orderPath = (orderId: string) => `/orders/${pathSegment(orderId)}`;
+const get = <Type extends string>(type: Type, address: Path) => ({ type, url: serverUrl(address) });
 
 /** Takes the list that is there, or asks the server for it. */
 export const getUserActiveOrders = (orders?: OrderRecord[] | null) =>
   orders
     ? { type: actionTypes.GET_USER_ACTIVE_ORDERS, orders }
-    : { type: actionTypes.GET_USER_ACTIVE_ORDERS, url: `${config.apiUrl}/activeorders` };
-export const getUserAllOrders = () => get(actionTypes.GET_USER_ALL_ORDERS, '/orders');
+    : { type: actionTypes.GET_USER_ACTIVE_ORDERS, url: serverUrl(path`/activeorders`) };
+export const getUserAllOrders = () => get(actionTypes.GET_USER_ALL_ORDERS, path`/orders`);
 
 /** Takes the order as somebody fetched it, or asks the server for it. */
 export const refreshOrderStatus = (orderId: string | null, order?: OrderRecord) =>
   order
     ? { type: actionTypes.REFRESH_ORDER_STATUS, serverResponse: order }
-    : get(actionTypes.REFRESH_ORDER_STATUS, orderPath(orderId ?? ''));
+    : get(actionTypes.REFRESH_ORDER_STATUS, path`/orders/${orderId ?? ''}`);
 export const fetchNewOrderStatuses = (fromTimestamp: number) =>
-  get(actionTypes.FETCH_PUSH_NOTIFICATIONS, `/pushnotifications?fromTimestamp=${fromTimestamp}`);
+  get(actionTypes.FETCH_PUSH_NOTIFICATIONS, path`/pushnotifications?fromTimestamp=${fromTimestamp}`);
 export const updateOrderStatusByPN = (
   status: NonNullable<PushPayload['orderStatus']> & { timestamp: number },
 ) => ({
@@ -35,12 +31,12 @@ export const unsetNewOrderStatuses = () => ({ type: actionTypes.UNSET_NEW_ORDER_
 export type CancelReply = { title?: string; description?: string };
 
 export const cancelOrder = (orderId: string) => ({
-  ...get(actionTypes.CANCEL_ORDER, `${orderPath(orderId)}/cancel`),
+  ...get(actionTypes.CANCEL_ORDER, path`/orders/${orderId}/cancel`),
   isRSAA: true,
 });
 /** By e-mail. */
 export const printOrderReceipt = (orderId: string) =>
-  get(actionTypes.PRINT_ORDER_RECEIPT, `${orderPath(orderId)}/sendReceipt`);
+  get(actionTypes.PRINT_ORDER_RECEIPT, path`/orders/${orderId}/sendReceipt`);
 
 /** Records an order that was paid on another way than the cart page's. */
 export const setOrderInfo = (
@@ -78,7 +74,7 @@ export const submitRating = (
   onEnd?: (recorded: boolean) => void,
 ) => ({
   type: actionTypes.SUBMIT_RATING,
-  url: `${config.apiUrl}/rating/purchaseorder`,
+  url: serverUrl(path`/rating/purchaseorder`),
   method: 'POST',
   payload: { type: 'rating', stars: null, rating, purchaseOrderId, freeText },
   // The answer comes back without the payload, and doesn't name the order.

@@ -1,6 +1,5 @@
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { inQuery, path } from '@/core/requests/path';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { put } from '@/core/state/workers/effects';
@@ -10,20 +9,20 @@ import { getAllOrders, types } from '../state/newerOrderActions';
 
 type AboutOrder = { payload: { orderId: string } };
 
-const ofOrder = (state: RootState, orderId: string, ending = '') =>
-  apiRequest(state, 'GET', `/orders/${pathSegment(orderId)}${ending}`);
+const ofOrder = (state: RootState, orderId: string, ending = path``) =>
+  apiRequest(state, 'GET', path`/orders/${orderId}${ending}`);
 
-const getAllOrdersRequestParams = (state: RootState) => apiRequest(state, 'GET', '/orders');
-const getActiveOrdersRequestParams = (state: RootState) => apiRequest(state, 'GET', '/activeorders');
+const getAllOrdersRequestParams = (state: RootState) => apiRequest(state, 'GET', path`/orders`);
+const getActiveOrdersRequestParams = (state: RootState) => apiRequest(state, 'GET', path`/activeorders`);
 const getOrderRequestParams = (state: RootState, { payload }: AboutOrder) => ofOrder(state, payload.orderId);
 export const getCancelOrderRequestParams = (state: RootState, { payload }: AboutOrder) =>
-  ofOrder(state, payload.orderId, '/cancel');
+  ofOrder(state, payload.orderId, path`/cancel`);
 const getCompleteOrderRequestParams = (state: RootState, { payload }: AboutOrder) =>
-  ofOrder(state, payload.orderId, '/complete');
+  ofOrder(state, payload.orderId, path`/complete`);
 const getSendReceiptRequestParams = (state: RootState, { payload: { orderId, ...query } }: AboutOrder) =>
-  ofOrder(state, orderId, `/sendReceipt${buildQueryString(query, encodeURIComponent)}`);
+  ofOrder(state, orderId, path`/sendReceipt${inQuery(query, encodeURIComponent)}`);
 const getRateOrderRequestParams = (state: RootState, { payload }: { payload: object }) =>
-  apiRequest(state, 'POST', '/rating/purchaseorder', payload);
+  apiRequest(state, 'POST', path`/rating/purchaseorder`, payload);
 
 const echo = { success: (response: unknown, { payload }: { payload: object }) => ({ response, payload }) };
 const callbacksFirst = { ...echo, callbackFirst: ['onSuccess' as const, 'onFailure' as const] };

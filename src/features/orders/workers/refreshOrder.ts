@@ -1,8 +1,7 @@
 import { Platform } from 'react-native';
 import type { OrderRecord } from '@/api/records';
-import { config } from '@/core/config/config';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, serverUrl } from '@/core/requests/path';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
@@ -26,7 +25,7 @@ function ask(store: AppStore, orderId: string) {
   const isHeld = Boolean(selectOrder(store.getState(), orderId));
   const fail = () => tell(texts.orderStatusRefreshError);
   return fetchPlainly<OrderRecord | null>(store, {
-    url: `${config.apiUrl}/orders/${pathSegment(orderId)}`,
+    url: serverUrl(path`/orders/${orderId}`),
     method: 'GET',
     successCallback(order) {
       if (!order?.id) return fail();

@@ -1,5 +1,5 @@
 import type { PaymentMethod } from '@/api/records';
-import { config } from '@/core/config/config';
+import { path, serverUrl, type Path } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { CardSettings } from './creditCardReducer';
@@ -7,11 +7,11 @@ import type { CardSettings } from './creditCardReducer';
 const request = <Type extends string>(
   type: Type,
   method: 'GET' | 'POST' | 'PUT' | 'DELETE',
-  path: string,
+  address: Path,
   payload?: object,
 ) => ({
   type,
-  url: `${config.apiUrl}/paymentmethods/${path}`,
+  url: serverUrl(path`/paymentmethods/${address}`),
   method,
   payload,
   isRSAA: true,
@@ -21,7 +21,7 @@ const request = <Type extends string>(
 export const getCreditCards = (creditCards?: PaymentMethod[] | null) =>
   creditCards
     ? { type: actionTypes.GET_CREDIT_CARDS, creditCards }
-    : { type: actionTypes.GET_CREDIT_CARDS, url: `${config.apiUrl}/paymentmethods`, isRSAA: true };
+    : { type: actionTypes.GET_CREDIT_CARDS, url: serverUrl(path`/paymentmethods`), isRSAA: true };
 export const selectCreditCard = (card: PaymentMethod) => ({ type: actionTypes.SELECT_CREDIT_CARD, card });
 
 /** The card whose settings the guest opens. */
@@ -32,9 +32,9 @@ export const changeCardData = (value: unknown, param: keyof CardSettings) => ({
   param,
 });
 export const saveCardSettings = (card: CardSettings) =>
-  request(actionTypes.SAVE_CARD_SETTINGS, 'PUT', `${card.id}`, { ...card });
+  request(actionTypes.SAVE_CARD_SETTINGS, 'PUT', path`${card.id ?? ''}`, { ...card });
 export const removeCreditCard = (id: string) => ({
-  ...request(actionTypes.REMOVE_CREDIT_CARD, 'DELETE', id),
+  ...request(actionTypes.REMOVE_CREDIT_CARD, 'DELETE', path`${id}`),
   cardId: id,
   analytics: true,
 });
@@ -48,10 +48,10 @@ export const setStripePayment = (payment: { stripeInstance?: unknown; stripeSett
 });
 
 export const getVerifoneWebViewParams = (cardType: string) =>
-  request(actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS, 'GET', `addccpostparameters/${cardType}`);
+  request(actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS, 'GET', path`addccpostparameters/${cardType}`);
 export const resetVerifoneWebViewParams = () => ({ type: actionTypes.RESET_VERIFONE_WEB_VIEW_PARAMS });
 export const reportError = (message = '') =>
-  request(actionTypes.REPORT_PAYMENT_METHOD_ERROR, 'POST', 'reporterror', {
+  request(actionTypes.REPORT_PAYMENT_METHOD_ERROR, 'POST', path`reporterror`, {
     creationTime: Date.now(),
     error: true,
     message,

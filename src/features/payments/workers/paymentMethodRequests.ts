@@ -1,11 +1,10 @@
 import { getAppId } from '@/core/config/selectors';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
 import type { RequestParams } from '@/core/requests/fetchData';
-import { pathSegment } from '@/core/requests/pathSegment';
 import type { RootState } from '@/core/state/RootState';
 import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { inCents, inCentsUp } from '@/core/helpers/money';
+import { path, inQuery } from '@/core/requests/path';
 import { getBillActualPrice, getSelectedCart, selectFirstProductId } from '../state/newerCartSelectors';
 import type { Payment } from '../state/paymentMethodActions';
 import { getTransactionId } from '../state/paymentMethodSelectors';
@@ -16,29 +15,25 @@ type Build<Request extends { START: ActionType }> = (
   action: ActionOf<Request['START']>,
 ) => RequestParams;
 
-const METHODS = '/paymentmethods';
-const NETS = `${METHODS}/netaxept`;
+const METHODS = path`/paymentmethods`;
+const NETS = path`${METHODS}/netaxept`;
 /** A credit check takes its time. */
 const EUROLOAN_TIMEOUT = 60000;
 
 export const list = (state: RootState) => apiRequest(state, 'GET', METHODS);
 export const edit: Build<typeof types.EDIT_PAYMENT_METHOD> = (state, { payload }) =>
-  apiRequest(state, 'PUT', `${METHODS}/${pathSegment(payload.id)}`, payload);
+  apiRequest(state, 'PUT', path`${METHODS}/${payload.id}`, payload);
 export const remove: Build<typeof types.DELETE_PAYMENT_METHOD> = (state, { payload }) =>
-  apiRequest(state, 'DELETE', `${METHODS}/${pathSegment(payload.paymentMethodId)}`);
+  apiRequest(state, 'DELETE', path`${METHODS}/${payload.paymentMethodId}`);
 
 export const addCard = (state: RootState) =>
-  apiRequest(
-    state,
-    'POST',
-    `${NETS}/init/addcard${buildQueryString({ applicationId: getAppId(state) ?? '' })}`,
-  );
+  apiRequest(state, 'POST', path`${NETS}/init/addcard${inQuery({ applicationId: getAppId(state) ?? '' })}`);
 export const complete = (state: RootState, transactionId: string) =>
-  apiRequest(state, 'POST', `${NETS}/complete/${pathSegment(transactionId)}`);
+  apiRequest(state, 'POST', path`${NETS}/complete/${transactionId}`);
 /** The transaction that is going on. */
 export const completeCurrent = (state: RootState) => complete(state, getTransactionId(state));
 export const merchant: Build<typeof types.GET_NETS_MERCHANT_ID> = (state, { payload }) =>
-  apiRequest(state, 'POST', `${NETS}/merchantforpayment`, payload);
+  apiRequest(state, 'POST', path`${NETS}/merchantforpayment`, payload);
 
 /** A cart that the server keeps names the price itself. */
 function priceAndProduct(state: RootState, { amount, productId }: Payment) {
@@ -52,21 +47,21 @@ function priceAndProduct(state: RootState, { amount, productId }: Payment) {
 }
 
 export const pay: Build<typeof types.PURCHASE_BY_TRANSACTION_ID> = (state, { payload }) =>
-  apiRequest(state, 'POST', `${NETS}/init/payment`, {
+  apiRequest(state, 'POST', path`${NETS}/init/payment`, {
     paymentMethodId: payload.paymentMethodId,
     ...priceAndProduct(state, payload),
     ...(payload.isSwishEnabled ? { swish: true, orderId: payload.orderId } : {}),
   });
 
 export const afterPay: Build<typeof types.REGISTER_AFTER_PAY> = (state, { payload }) =>
-  apiRequest(state, 'POST', `${METHODS}/afterpaydirect/init`, payload);
+  apiRequest(state, 'POST', path`${METHODS}/afterpaydirect/init`, payload);
 export const euroloan: Build<typeof types.REGISTER_EUROLOAN> = (state, { payload }) =>
-  apiRequest(state, 'POST', `${METHODS}/euroloan/init`, payload, { timeout: EUROLOAN_TIMEOUT });
+  apiRequest(state, 'POST', path`${METHODS}/euroloan/init`, payload, { timeout: EUROLOAN_TIMEOUT });
 export const verifoneParams: Build<typeof types.GET_VERIFONE_WEB_VIEW_PARAMS> = (state, { payload }) =>
-  apiRequest(state, 'GET', `${METHODS}/addccpostparameters/${pathSegment(payload.method)}`);
+  apiRequest(state, 'GET', path`${METHODS}/addccpostparameters/${payload.method}`);
 export const report: Build<typeof types.REPORT_PAYMENT_METHOD_ERROR> = (state, { payload }) =>
-  apiRequest(state, 'POST', `${METHODS}/reporterror`, payload);
+  apiRequest(state, 'POST', path`${METHODS}/reporterror`, payload);
 export const reservation: Build<typeof types.GET_RESERVATION> = (state, { payload }) =>
-  apiRequest(state, 'GET', `${METHODS}/reservation/${pathSegment(payload.id)}`);
+  apiRequest(state, 'GET', path`${METHODS}/reservation/${payload.id}`);
 export const closeReservation: Build<typeof types.CLOSE_RESERVATION> = (state, { payload }) =>
-  apiRequest(state, 'PUT', `${METHODS}/reservation/${pathSegment(payload.id)}/close`);
+  apiRequest(state, 'PUT', path`${METHODS}/reservation/${payload.id}/close`);

@@ -1,6 +1,6 @@
 import type { SeatMap, SeatValue } from '@/api/records';
-import { config } from '@/core/config/config';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { forEntity, type SourceEntity } from '@/features/dataSource/state/ofDataSource';
@@ -11,7 +11,7 @@ type SeatCopy = { seatsSubmittedRoute?: (SeatValue | null)[] };
 /** The seat map of an event or a venue. */
 export const loadSeatsData = (id: string, entity: SourceEntity = PRODUCT_SOURCE_ENTITY.EVENT) => ({
   type: actionTypes.LOAD_SEATS_DATA,
-  url: `${config.apiUrl}/${entity.urlParam}/${id}/seatmap`,
+  url: serverUrl(path`/${entity.urlParam}/${id}/seatmap`),
   isRSAA: true,
   ...forEntity(id, entity),
 });

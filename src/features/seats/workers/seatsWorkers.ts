@@ -1,5 +1,6 @@
 import { selectScanPrefix } from '@/core/config/selectors';
 import { storageSet } from '@/core/helpers/storage/storageSet';
+import { path } from '@/core/requests/path';
 import type { ActionOf } from '@/core/state/Actions';
 import { inSession } from '@/core/state/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
@@ -33,7 +34,7 @@ function* getSeatsData({ payload }: ActionOf<typeof types.GET_SEATS.START>) {
       return;
     }
     yield* put(actions.getSeatsRequest());
-    const seatMap = yield* revalidate('seats', marketId, marketPath(payload, '/seatmap'));
+    const seatMap = yield* revalidate('seats', marketId, path`${marketPath(payload)}/seatmap`);
     yield* put(actions.getSeatsSuccess(seatMap, { ...payload, seatPath: yield* readStoredPath(venueId) }));
     yield* keepInCache('seats', marketId, seatMap);
   } catch (error) {

@@ -1,5 +1,5 @@
 import type { Notice, UserProfile } from '@/api/records';
-import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
@@ -13,7 +13,7 @@ export const verifyEmail = (payload: {
   termsAcceptedVersion?: UserProfile['currentTermsVersion'] | null;
 }) => ({
   type: actionTypes.VERIFY_EMAIL,
-  url: `${config.apiUrl}/checkemail`,
+  url: serverUrl(path`/checkemail`),
   method: 'PUT',
   payload,
   isRSAA: true,
@@ -26,20 +26,20 @@ export const unsetVerifiedEmailSent = () => ({ type: actionTypes.UNSET_VERIFIED_
 /** Sends the message again. `withoutRequest` only takes `emailReSent` back, once the guest has been told. */
 export const reSendVerify = (withoutRequest = false) => ({
   type: actionTypes.RE_SEND_VERIFY,
-  url: withoutRequest ? null : `${config.apiUrl}/resendverification`,
+  url: withoutRequest ? null : serverUrl(path`/resendverification`),
 });
 
 /** Looks for the server's notice that the address is confirmed. */
 export const searchSignUpPn = (fromTimestamp: number) => ({
   type: actionTypes.SEARCH_SIGN_UP_PN,
-  url: `${config.apiUrl}/pushnotifications?fromTimestamp=${fromTimestamp}`,
+  url: serverUrl(path`/pushnotifications?fromTimestamp=${fromTimestamp}`),
   isRSAA: true,
 });
 
 /** With an account of another service. */
 export const logIn = (userData: Record<string, unknown>) => ({
   type: actionTypes.LOG_IN,
-  url: `${config.apiUrl}/profile/socialauth`,
+  url: serverUrl(path`/profile/socialauth`),
   method: 'PUT',
   payload: userData,
   userData,

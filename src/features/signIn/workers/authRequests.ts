@@ -1,26 +1,27 @@
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
+import { inQuery, path, type Path } from '@/core/requests/path';
 import type { RootState } from '@/core/state/RootState';
 
 type Query = Record<string, unknown>;
 
-const sending = (method: 'POST' | 'PUT', path: string) => (state: RootState, payload: unknown) =>
-  apiRequest(state, method, path, payload);
+const sending = (method: 'POST' | 'PUT', address: Path) => (state: RootState, payload: unknown) =>
+  apiRequest(state, method, address, payload);
 
-export const getSignInByPasswordRequestParams = sending('POST', '/signin');
-export const getSignUpRequestParams = sending('POST', '/signup');
-export const getVerifyEmailRequestParams = sending('PUT', '/checkemail');
-export const getSendOtpParams = sending('POST', '/send/otp');
-export const getInitSignInParams = sending('POST', '/initsignin');
+export const getSignInByPasswordRequestParams = sending('POST', path`/signin`);
+export const getSignUpRequestParams = sending('POST', path`/signup`);
+export const getVerifyEmailRequestParams = sending('PUT', path`/checkemail`);
+export const getSendOtpParams = sending('POST', path`/send/otp`);
+export const getInitSignInParams = sending('POST', path`/initsignin`);
 
 /** With `initialData` among the switches of the start data, the server answers with those. */
 export const getLogInRequestParams = (state: RootState, payload: unknown, query: Query) =>
-  apiRequest(state, 'PUT', `/profile/socialauth${query.initialData ? buildQueryString(query) : ''}`, payload);
+  apiRequest(state, 'PUT', path`/profile/socialauth${inQuery(query.initialData ? query : {})}`, payload);
 
 export const getSignOutRequestParams = (state: RootState, params: Query) =>
-  apiRequest(state, 'POST', `/signout${buildQueryString(params)}`, params);
+  apiRequest(state, 'POST', path`/signout${inQuery(params)}`, params);
 
-export const getResendRequestParams = (state: RootState) => apiRequest(state, 'GET', '/resendverification');
+export const getResendRequestParams = (state: RootState) =>
+  apiRequest(state, 'GET', path`/resendverification`);
 
 export const getSearchSignUpPushNotificationParams = (state: RootState, query: Query) =>
-  apiRequest(state, 'GET', `/pushnotifications${buildQueryString(query)}`);
+  apiRequest(state, 'GET', path`/pushnotifications${inQuery(query)}`);

@@ -1,13 +1,12 @@
 import type { StampCardRecord } from '@/api/records';
-import { config } from '@/core/config/config';
-import { pathSegment } from '@/core/requests/pathSegment';
+import { path, serverUrl, type Path } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { ListReply } from '@/core/state/outcomes/pagedList';
 
-const get = <Type extends string>(type: Type, path: string) => ({
+const get = <Type extends string>(type: Type, address: Path) => ({
   type,
-  url: `${config.apiUrl}/stampcards${path}`,
+  url: serverUrl(path`/stampcards${address}`),
   isRSAA: true,
 });
 
@@ -16,15 +15,15 @@ export const setStampCardsList = (stampCards?: ListReply<StampCardRecord>) => ({
   type: actionTypes.SET_STAMP_CARDS_LIST,
   stampCards,
 });
-export const getAllStampCards = () => get(actionTypes.GET_ALL_STAMP_CARDS, '');
+export const getAllStampCards = () => get(actionTypes.GET_ALL_STAMP_CARDS, path``);
 /** Pages count from 0. */
 export const getStampCardsPage = (page: number) => ({
-  ...get(actionTypes.GET_STAMP_CARDS_PAGE, `?paginationId=stampcards&page=${page}`),
+  ...get(actionTypes.GET_STAMP_CARDS_PAGE, path`?paginationId=stampcards&page=${page}`),
   page,
 });
 /** A refresh that a push message asks for goes unseen: no page waits for it. */
 export const updateStampCard = (stampCardId: string, byPushNotification = false) => ({
-  ...get(actionTypes.UPDATE_STAMP_CARD, `/${pathSegment(stampCardId)}`),
+  ...get(actionTypes.UPDATE_STAMP_CARD, path`/${stampCardId}`),
   byPushNotification,
   stampCardId,
 });

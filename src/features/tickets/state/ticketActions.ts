@@ -1,11 +1,11 @@
 import type { Id, TicketRecord } from '@/api/records';
-import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 
-const request = <Type extends string>(type: Type, path = '') => ({
+const request = <Type extends string>(type: Type, address = path``) => ({
   type,
-  url: `${config.apiUrl}/tickets${path}`,
+  url: serverUrl(path`/tickets${address}`),
   isRSAA: true,
 });
 
@@ -30,10 +30,10 @@ export const setTicketsPageTab = (ticketsPageTab: number) => ({
 });
 
 export const consumeTicket = (id: Id) => ({
-  ...request(actionTypes.CONSUME_TICKET, `/${id}/consume`),
+  ...request(actionTypes.CONSUME_TICKET, path`/${id}/consume`),
   id,
 });
-export const verifyTicket = (id: Id) => ({ ...request(actionTypes.VERIFY_TICKET, `/${id}/check`), id });
+export const verifyTicket = (id: Id) => ({ ...request(actionTypes.VERIFY_TICKET, path`/${id}/check`), id });
 
 /** On its way to the slice a failure gets the device's copy: see `ticketsStorageMiddleware`. */
 type AllTickets = Requested<typeof getAllTickets, TicketRecord[]> & {

@@ -1,6 +1,6 @@
 import type { TicketRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { buildQueryString } from '@/core/requests/buildQueryString';
+import { path, inQuery } from '@/core/requests/path';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { call, put } from '@/core/state/workers/effects';
@@ -11,15 +11,15 @@ import { offlineTicketsStore } from '../state/offlineTicketsStore';
 import { hydrateTickets, types } from '../state/newerTicketActions';
 
 const getTicketsRequest = (state: RootState, params: Record<string, unknown>) =>
-  apiRequest(state, 'GET', `/tickets${buildQueryString(params)}`);
-const getTicketedCouponsParams = (state: RootState) => apiRequest(state, 'GET', '/coupons/ticketed');
-const getGroupedTicketsParams = (state: RootState) => apiRequest(state, 'GET', '/tickets/grouped');
+  apiRequest(state, 'GET', path`/tickets${inQuery(params)}`);
+const getTicketedCouponsParams = (state: RootState) => apiRequest(state, 'GET', path`/coupons/ticketed`);
+const getGroupedTicketsParams = (state: RootState) => apiRequest(state, 'GET', path`/tickets/grouped`);
 const getUpdateTicketParams = (state: RootState, fields: Partial<TicketRecord>) =>
-  apiRequest(state, 'PUT', '/tickets', fields);
+  apiRequest(state, 'PUT', path`/tickets`, fields);
 const getRemoveTicketParams = (state: RootState, { ticketId }: { ticketId: string }) =>
-  apiRequest(state, 'DELETE', `/tickets/${ticketId}`);
+  apiRequest(state, 'DELETE', path`/tickets/${ticketId}`);
 const getConsumeTicketParams = (state: RootState, id: string) =>
-  apiRequest(state, 'GET', `/tickets/${id}/consume`);
+  apiRequest(state, 'GET', path`/tickets/${id}/consume`);
 
 const callbackAlone: ('onSuccess' | 'onFailure')[] = ['onSuccess', 'onFailure'];
 

@@ -1,5 +1,5 @@
 import type { VenueRecord } from '@/api/records';
-import { config } from '@/core/config/config';
+import { path, serverUrl } from '@/core/requests/path';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { pressOn } from '@/core/state/outcomes/newestPress';
@@ -18,13 +18,13 @@ export const setFavoriteVenues = (venues?: VenueRecord[] | null) => ({
 /** The whole list. Its request has no steps: only an answer changes the list. */
 export const getAllVenues = (venues: VenueRecord[] | null = null, query = '') => ({
   type: actionTypes.GET_ALL_VENUES,
-  url: listUrl('/venues', query),
+  url: listUrl(path`/venues`, query),
   venues,
   query,
 });
 export const loadVenuesPage = (page: number, query = '') => ({
   type: actionTypes.LOAD_VENUES_PAGE,
-  url: pageUrl('/venues', page, query),
+  url: pageUrl(path`/venues`, page, query),
   isRSAA: true,
   page,
   query,
@@ -34,7 +34,7 @@ export const loadVenuesPage = (page: number, query = '') => ({
 export const setVenue = (venue: VenueRecord | null) => ({ type: actionTypes.SET_VENUE, venue });
 export const loadVenue = (id: string) => ({
   type: actionTypes.LOAD_VENUE,
-  url: `${config.apiUrl}/venues/${id}`,
+  url: serverUrl(path`/venues/${id}`),
   isRSAA: true,
   id,
 });
@@ -45,7 +45,7 @@ export const loadVenueFromCache = (venue: VenueRecord) => ({
 
 export const starVenue = (venueId: string, starred: boolean) => ({
   type: actionTypes.STAR_VENUE,
-  url: `${config.apiUrl}/profile/venuedata`,
+  url: serverUrl(path`/profile/venuedata`),
   method: 'PUT',
   payload: { venueId, starred },
   press: pressOn(`star of venue ${venueId}`),
