@@ -3,6 +3,7 @@ import { getFcmToken } from '@/core/config/selectors';
 import { init, setAppState } from '@/features/session/state/appActions';
 import { fakePush } from '@/platform/pushService/pushService.fake';
 import { fakeStorage } from '@/platform/storage/storage.fake';
+import { PushNotificationService } from './service/PushNotificationService';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 jest.mock('@/platform/appState/appState', () => ({
@@ -79,6 +80,22 @@ it('shows each status of an order in the place of its first, whatever else comes
   await settle();
   expect([...fakePush.shown.values()]).toMatchObject([{ id: 'n1', autoCancel: true }]);
 });
+
+it.each(['front behind front', 'behind front behind'])(
+  'keeps one notification for an order, whichever layer shows it: %s',
+  async places => {
+    await start();
+    new PushNotificationService();
+    for (const [index, place] of places.split(' ').entries()) {
+      const pnId = `n${index + 1}`;
+      const tavlero = { ...status(['preparing', 'completed', 'refunded'][index]!), pnId };
+      if (place === 'front') send(tavlero);
+      else void fakePush.notify({ id: pnId, data: { tavlero } });
+      await settle();
+      expect([...fakePush.shown.keys()]).toEqual(['n1']);
+    }
+  },
+);
 
 it('polls while the app is in front, for the span since its last answer', async () => {
   const { store, replies, takeLines } = await start();

@@ -154,6 +154,19 @@ it('keeps one notification for an order, also when its statuses come in one mome
   expect(fakeStorage.values().ongoingNotifications).toBe('[]');
 });
 
+it.each(['android', 'ios'] as const)(
+  'on %s keeps the last pushes that it has shown, for one run',
+  async system => {
+    jest.replaceProperty(Platform, 'OS', system);
+    await start(null);
+    for (let count = 0; count < 30; count++) await push(coupons);
+    const shown = JSON.parse(fakeStorage.values().notifications!);
+    expect([shown.length, shown[0].id]).toEqual([20, 'n30']);
+    await start();
+    expect(fakeStorage.values().notifications).toBeUndefined();
+  },
+);
+
 it('gives a new order a silent notification, whose tap opens it and adds no status', async () => {
   const { store, codes, state } = await start();
   store.dispatch({

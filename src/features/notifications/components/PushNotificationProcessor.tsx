@@ -26,6 +26,7 @@ export function PushNotificationProcessor({ service }: { service: PushNotificati
     }
     dispatch(unsetNewOrderStatuses());
   });
+  useEffect(() => void forgetShownNotifications().catch(report), []);
   return Platform.OS !== 'ios' && <OlderLayer service={service} />;
 }
 
@@ -38,7 +39,6 @@ function OlderLayer({ service }: { service: PushNotificationService }) {
 
   const onMount = useEffectEvent(() => {
     setup(selectAppState(getState()));
-    forgetShownNotifications().catch(report);
     // Android may close the window and keep the script: nobody empties the queues then.
     return () => setup(null);
   });

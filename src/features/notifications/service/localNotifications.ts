@@ -6,10 +6,12 @@ import { pushService } from '@/platform/pushService/pushService';
 import { storage } from '@/platform/storage/storage';
 import { isSilent } from '../rules/isSilent';
 import type { QueuedPush } from '../state/pushNotificationReducer';
+import { orderNotificationId } from './orderNotificationId';
 import { takeTurn } from './takeTurn';
 
-/** The pushes that were shown in this run, newest first. */
+/** The last pushes that were shown, newest first. */
 const SHOWN = 'notifications';
+const KEPT_PUSHES = 20;
 /** The settings of each order's notification, until the order ends. */
 const ONGOING = 'ongoingNotifications';
 
@@ -42,7 +44,7 @@ const getPushNotificationInitialConfig = ({ id, data }: QueuedPush): Settings =>
   autoCancel: true,
 });
 
-/** Every status of an order takes the id of its first, and so its place. Only the last one leaves at a tap. */
+/** An order has one notification. Only its last status leaves at a tap. */
 async function generateOrderStatusPushNotification(
   { orderId, code, verificationCode }: NonNullable<PushPayload['orderStatus']>,
   initial: Settings,
@@ -51,7 +53,7 @@ async function generateOrderStatusPushNotification(
   const entry = entries.find(other => other.orderId === orderId);
   const ended = code === 'completed' || code === 'rejected';
   const settings: Settings = {
-    notificationId: entry?.notificationId ?? initial.notificationId,
+    notificationId: await orderNotificationId(orderId, entry?.notificationId ?? initial.notificationId),
     ticker: entry?.ticker ?? orderTitle(verificationCode),
     bigText: textOf(`orderStatus_${code}`) || initial.bigText,
     ongoing: false,
@@ -98,7 +100,8 @@ export async function runActiveModeSpecialCases(record: QueuedPush) {
 export async function setLocalPN(record: QueuedPush) {
   if (isSilent(record) && record.data.tavlero.type !== TYPE_ORDERSTATUS) return;
   await takeTurn(async () => {
-    await storageSet(SHOWN, JSON.stringify([record, ...(await readList(SHOWN))]));
+    const shown = [record, ...(await readList(SHOWN))].slice(0, KEPT_PUSHES);
+    await storageSet(SHOWN, JSON.stringify(shown));
     await registerLocalNotification(record);
   });
 }
