@@ -9,7 +9,7 @@ export const systemLook = {
   line: '#79747e',
   pressed: 'rgba(0, 0, 0, 0.08)',
   shade: 'rgba(0, 0, 0, 0.45)',
-  toast: 'rgba(32, 32, 36, 0.94)',
+  toast: '#000000',
   toastText: '#ffffff',
   shadow: '0 4px 16px rgba(0, 0, 0, 0.25)',
   radius: 16,

@@ -42,6 +42,7 @@ export interface RemoteMessage {
   data: Record<string, string>;
 }
 
+/** Notifications that raise no banner count as denied. */
 export type PushPermission = 'granted' | 'denied' | 'undecided';
 
 export interface PushOptions {

@@ -8,7 +8,7 @@ export function ToastHost() {
   return (
     // Being modal, it would hide the app from VoiceOver, also without a toast.
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
-      <ToastList />
+      <ToastList pointerEvents="box-none" />
     </FullWindowOverlay>
   );
 }

@@ -1,28 +1,54 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '@/ui/animationDriver';
 import { Text } from '@/ui/Text';
 import { systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
-import { toastList } from '@/platform/toast/toastList';
+import { removeToast, toastList, type ShownToast } from '@/platform/toast/toastList';
 
-/** Draws the toasts over all of its parent; touches go through. */
-export function ToastList() {
+const FADE = 150;
+
+/** Draws the toasts over all of its parent. Touches go through, but with "box-none" those on a toast send it away. */
+export function ToastList({ pointerEvents = 'none' }: { pointerEvents?: 'none' | 'box-none' }) {
   const toasts = useWatched(toastList);
   return (
-    <View style={styles.screen} aria-live="polite">
+    <View style={[styles.screen, { pointerEvents }]} aria-live="polite">
       {(['TOP', 'CENTER', 'BOTTOM'] as const).map(position => (
-        <View key={position} style={styles.place}>
+        <View key={position} style={[styles.place, { pointerEvents }]}>
           {toasts
             .filter(toast => toast.position === position)
-            .map(({ id, text }) => (
-              <View key={id} role="status" style={styles.toast}>
-                <Text style={styles.text}>{text}</Text>
-              </View>
+            .map(toast => (
+              <FadingToast key={toast.id} toast={toast} />
             ))}
         </View>
       ))}
     </View>
   );
 }
+
+function FadingToast({ toast }: { toast: ShownToast }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const stay = Animated.delay(toast.milliseconds - 2 * FADE);
+    const life = Animated.sequence([fade(opacity, 1), stay, fade(opacity, 0)]);
+    life.start();
+    return () => life.stop();
+  }, [opacity, toast]);
+
+  return (
+    <Animated.View
+      role="status"
+      style={[styles.toast, { opacity }]}
+      onTouchEnd={() => fade(opacity, 0).start(() => removeToast(toast))}
+    >
+      <Text style={styles.text}>{toast.text}</Text>
+    </Animated.View>
+  );
+}
+
+const fade = (opacity: Animated.Value, toValue: number) =>
+  Animated.timing(opacity, { toValue, duration: FADE, ...nativeDriver });
 
 const styles = StyleSheet.create({
   screen: {
@@ -31,7 +57,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 24,
     paddingVertical: 72,
-    pointerEvents: 'none',
   },
   place: { alignItems: 'center', gap: 8 },
   toast: {

@@ -136,3 +136,12 @@ it('asks once and only in front, and remembers a refusal past a sign-out', async
   fakePhone.permission.granted = true;
   expect(await nextRun.getPermission()).toBe('granted');
 });
+
+it.each([
+  [true, 'granted'],
+  // The guest has switched the banners off in the settings.
+  [false, 'denied'],
+])('on iOS takes notifications with banners %s as %s', async (allowsAlert, permission) => {
+  Object.assign(fakePhone.permission, { granted: true, ios: { allowsAlert } });
+  expect(await start().push.getPermission()).toBe(permission);
+});

@@ -11,8 +11,8 @@ const wasAsked = async () => Boolean((await deviceStore.read([askedKey]))[0]?.[1
 
 /** Android 13 says "denied" also before the first question, so the app has to remember having asked. */
 export async function getPermission(): Promise<PushPermission> {
-  const { granted, canAskAgain } = await Notifications.getPermissionsAsync();
-  if (granted) return 'granted';
+  const { granted, canAskAgain, ios } = await Notifications.getPermissionsAsync();
+  if (granted) return ios?.allowsAlert === false ? 'denied' : 'granted';
   return canAskAgain && !(await wasAsked()) ? 'undecided' : 'denied';
 }
 
