@@ -45,6 +45,10 @@ const ownEffects = 'Take typed effects from @/core/state/workers/effects, with `
 /** One way to do each thing: the others, as patterns of the code, with the sentence that names ours. */
 const refused = [
   { selector: 'JSXMemberExpression[object.name=Animated][property.name=/List$/]', message: noLists },
+  {
+    selector: 'JSXOpeningElement[name.name=TextInput] > JSXAttribute[name.name=allowFontScaling]',
+    message: 'Fields grow with the letters that the guest has chosen in the system.',
+  },
   { selector: 'ImportDeclaration[source.value="redux-saga/effects"]', message: ownEffects },
   { selector: 'YieldExpression[delegate=false]', message: ownEffects },
   ...['Literal[value', 'TemplateLiteral > TemplateElement[value.raw'].map(key => ({

@@ -1,13 +1,17 @@
 import type { Ref } from 'react';
-import { Platform, TextInput, View, type TextInputProps } from 'react-native';
+import { Platform, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { stylize } from './formStyles';
 
-type TavleroInputProps = TextInputProps & { ref?: Ref<TextInput> };
+type TavleroInputProps = TextInputProps & {
+  ref?: Ref<TextInput>;
+  /** The line under it on iOS, where fields have none. */
+  frame?: StyleProp<ViewStyle>;
+};
 
 /** A text field of the account forms; takes everything that the platform's text input takes. */
-export function TavleroInput({ ref, ...input }: TavleroInputProps) {
+export function TavleroInput({ ref, frame = stylize('inputBorderIos'), ...input }: TavleroInputProps) {
   return (
-    <View style={[stylize('inputBorderIos'), underline(input)]}>
+    <View style={[frame, underline(input)]}>
       <TextInput ref={ref} aria-label={input.placeholder} style={stylize('textField')} {...input} />
     </View>
   );

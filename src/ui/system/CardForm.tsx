@@ -171,13 +171,7 @@ function Field({ label, ...input }: TextInputProps & { label: string }) {
   return (
     <View>
       <Text style={styles.label}>{label}</Text>
-      <TextInput
-        aria-label={label}
-        inputMode="numeric"
-        allowFontScaling={false}
-        style={styles.input}
-        {...input}
-      />
+      <TextInput aria-label={label} inputMode="numeric" style={styles.input} {...input} />
     </View>
   );
 }

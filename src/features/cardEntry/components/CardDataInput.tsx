@@ -41,7 +41,6 @@ export function CardDataInput({ card, editable, onChange }: CardDataInputProps) 
               inputMode="numeric"
               autoComplete="off"
               autoCorrect={false}
-              allowFontScaling={false}
               submitBehavior="submit"
               style={[stylize('input'), statusOf(card, field) === 'invalid' && stylize('invalid')]}
               onChangeText={text => type(field, text)}

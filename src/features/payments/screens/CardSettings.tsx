@@ -8,6 +8,7 @@ import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { styles } from '@/theme/styles';
 import { FixedHeightScrollView } from '@/ui/layout/FixedHeightScrollView';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Text } from '@/ui/Text';
@@ -59,17 +60,18 @@ export function CardSettings(screen: ScreenProps<'CardSettings'>) {
         </Text>
         <Text style={stylize('cardSettingsLabelText')}>{texts.creditCardSettingsPageDescription}</Text>
         <View style={stylize('cardSettingPageContent')}>
-          <TextInput
-            aria-label={texts.creditCardNameInputLabel}
-            placeholder={texts.creditCardNameInputLabel}
-            placeholderTextColor={stylize('cardNameInputPlaceholder').color}
-            allowFontScaling={false}
-            returnKeyType="done"
-            style={stylize('cardNameInputText')}
-            value={cardName ?? ''}
-            onChangeText={name => dispatch(changeCardData(name, 'cardName'))}
-            onSubmitEditing={save}
-          />
+          <View style={styles().borderIOS}>
+            <TextInput
+              aria-label={texts.creditCardNameInputLabel}
+              placeholder={texts.creditCardNameInputLabel}
+              placeholderTextColor={stylize('cardNameInputPlaceholder').color}
+              returnKeyType="done"
+              style={stylize('cardNameInputText')}
+              value={cardName ?? ''}
+              onChangeText={name => dispatch(changeCardData(name, 'cardName'))}
+              onSubmitEditing={save}
+            />
+          </View>
         </View>
       </FixedHeightScrollView>
       <SubmitButton isLoading={changing} onPress={save} />

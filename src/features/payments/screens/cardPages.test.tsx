@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import type { PaymentMethod, ShopRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
@@ -17,6 +18,7 @@ import { fakeStorage } from '@/platform/storage/storage.fake';
 import { getCreditCards } from '../state/creditCardActions';
 import { selectSelectedPaymentMethod } from '../state/paymentMethodSelectors';
 import { forgetPickedCard, readPickedCardId } from '../workers/pickedCard';
+import { CardSettings } from './CardSettings';
 import { RegisterCreditCard } from './RegisterCreditCard';
 import { SelectCreditCard } from './SelectCreditCard';
 
@@ -129,4 +131,11 @@ it('closes the registration for a card that was entered just now, not for an ear
   expect(stack()).toHaveLength(2);
   enter('new');
   expect(stack()).toEqual(['CartPage']);
+});
+
+it('draws the line under a card’s name that iOS lacks', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  startupOverrides({ SERVER_URL: 'http://localhost/user' });
+  open<'CardSettings'>(CardSettings, routeTo('CardSettings', { card: visa, deleteCreditCard() {} }));
+  expect(JSON.stringify(screen.toJSON())).toContain('"borderBottomColor":"#020054"');
 });

@@ -9,6 +9,7 @@ import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { selectCurrentTermsVersion } from '@/features/account/state/newerUserSelectors';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { styles } from '@/theme/styles';
 import { FixedHeightScrollView } from '@/ui/layout/FixedHeightScrollView';
 import { TavleroInput } from '@/ui/form/TavleroInput';
 import { EmailSubmitButton } from '../components/EmailSubmitButton';
@@ -50,6 +51,7 @@ export function EmailSignUp(page: ScreenProps<'EmailSignUp'>) {
         <View style={stylize('emailInputFrame')}>
           <TavleroInput
             aria-label={texts.email}
+            frame={styles().borderIOS}
             keyboardType="email-address"
             autoComplete="email"
             autoCapitalize="none"

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
@@ -58,6 +59,13 @@ it('goes back once the mail has gone, also on a device that can’t note the add
   fireEvent.changeText(screen.getByLabelText('Sähköpostiosoite'), email);
   fireEvent.press(screen.getByText('Kirjaudu'));
   await waitFor(() => expect(pop).toHaveBeenCalledTimes(1));
+});
+
+it('draws the line under the address that iOS lacks', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  startupOverrides({ SERVER_URL: 'https://server.test/user' });
+  show(routeTo('EmailSignUp'), page => <EmailSignUp {...page} />);
+  expect(JSON.stringify(screen.toJSON())).toContain('"borderBottomColor":"#020054"');
 });
 
 it('welcomes a guest whose id stays the same, with what the account holds now', async () => {

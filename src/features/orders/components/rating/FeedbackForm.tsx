@@ -29,7 +29,6 @@ export function FeedbackForm({ section, text, onChangeText, sending, onSend, chi
         <Text style={stylize('description')}>{texts.giveFeedbackText}</Text>
         <TextInput
           multiline
-          allowFontScaling={false}
           underlineColorAndroid="transparent"
           aria-label={texts.giveFeedbackPlaceholder}
           placeholder={texts.giveFeedbackPlaceholder}
