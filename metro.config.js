@@ -22,6 +22,12 @@ if (!process.env.NETWORK_SECRET && process.env.EXPO_PUBLIC_GALLERY !== '1') {
   );
 }
 
+/** A release for phones without it reaches nobody. Among the lines of Gradle or Xcode no warning would be seen. */
+function needServer(dev, platform) {
+  if (dev || platform === 'web' || process.env.SERVER_URL) return;
+  throw new Error('SERVER_URL is not set: this build knows no server.');
+}
+
 // A build holds only the brand that `BRAND` names.
 const record = `@brands/build/records/${chosenBrand()}`;
 
@@ -43,9 +49,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 // Modules run when they are first needed, not all before the first page. The second setting lets that count for all
 // imports; it asks that no module changes an export after it has run, and none does.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+config.transformer.getTransformOptions = async (_, { dev, platform }) => {
+  needServer(dev, platform);
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
 // The barcode decoder of browsers is served with the app.

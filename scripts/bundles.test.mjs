@@ -1,9 +1,10 @@
 // Reads what `npm test` has built: the phones' services belong in the phones' bundles, and in no script of browsers.
 import assert from 'node:assert/strict';
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { test } from 'node:test';
+import { bin, quietExpo } from './tools.mjs';
 
 const phones = '.cache/phones/release';
 const adaptersFolder = 'src/platform/realServices';
@@ -56,6 +57,14 @@ test('the phones’ engine compiles both bundles', () => {
     const bundle = path.join(phones, '_expo/static/js', platform, name);
     execFileSync(compiler, ['-emit-binary', '-O0', '-w', '-out', `${bundle}.hbc`, bundle]);
   }
+});
+
+test('a release for phones isn’t built without its server’s address', () => {
+  const env = { ...process.env, ...quietExpo, SERVER_URL: '' };
+  const build = ['export', '-p', 'ios', '--output-dir', '.cache/phones/unmade'];
+  const { status, stderr } = spawnSync(bin('expo'), build, { env, encoding: 'utf8' });
+  assert.equal(status, 1);
+  assert.match(stderr, /SERVER_URL is not set/);
 });
 
 test('no script of the web app holds any of them', () => {

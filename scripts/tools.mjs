@@ -12,8 +12,8 @@ import { settingNames } from './settings.js';
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 process.chdir(root);
 
-/** Expo's tool then asks no questions and looks for no servers. */
-export const quietExpo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+/** Expo's tool then asks no questions, looks for no servers, and leaves the settings for guests' builds in their file. */
+export const quietExpo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
 export const say = text => console.log(`\n▸ ${text}`);
 
