@@ -19,10 +19,7 @@ async function main() {
 `);
 }
 
-main().catch((error: NodeJS.ErrnoException) => {
-  const taken = error.code === 'EADDRINUSE';
-  console.error(
-    taken ? `Port ${process.env.PORT ?? 8080} is taken. Choose another one: PORT=8090 npm start` : error,
-  );
+main().catch((error: Error) => {
+  console.error(error.message);
   process.exit(1);
 });

@@ -1,11 +1,13 @@
 // npm run dev: like npm start, but every change of the sources shows at once.
 import { spawn } from 'node:child_process';
 import { chosenBrand } from './brand.js';
+import { findFreePort, needPort } from './ports.mjs';
 import { bin, installPackages, quietExpo } from './tools.mjs';
 
 const BRAND = chosenBrand();
+await needPort('npm run dev');
 installPackages();
-const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
+const bundlerPort = String(await findFreePort());
 const start = (command, args, env) =>
   spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
 // The demo server reads some of the app's files too, but the page shows their changes by itself.
