@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
-import type { BarAction } from '@/core/navigation/RouteRecord';
-import { constants } from './constants';
+import { barAction, type BarAction } from '@/core/navigation/barActions';
 
 type FeatureType = {
   type: string;
@@ -10,9 +9,7 @@ type FeatureType = {
   rightBarIcon: () => BarAction[];
 };
 
-const cart = (): BarAction[] => [
-  { title: 'Cart', icon: { uri: constants.appBarShoppingCart }, show: 'always' },
-];
+const cart = () => [barAction('Cart')];
 const none = (): BarAction[] => [];
 const onIos = Platform.OS === 'ios';
 

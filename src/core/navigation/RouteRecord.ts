@@ -1,7 +1,5 @@
 import type { RouteTitle } from './_navPages';
-
-/** A button at the right end of the app bar. What it does is decided by the page that has focus. */
-export type BarAction = { title: string; icon: { uri: string }; show: 'always' };
+import type { BarAction } from './barActions';
 
 /** What the route table says about a page. */
 export type PageSettings = {

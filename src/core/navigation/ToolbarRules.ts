@@ -1,6 +1,7 @@
 import { createContext } from 'react';
+import type { BarAction } from './barActions';
 import type { Navigator } from './Navigator';
-import type { BarAction, RouteRecord } from './RouteRecord';
+import type { RouteRecord } from './RouteRecord';
 
 /** The page that an app bar belongs to. */
 export type ToolbarPage = { route: RouteRecord; navigator: Navigator; openDrawer: () => void };

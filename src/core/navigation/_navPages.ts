@@ -1,6 +1,7 @@
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
-import type { BarAction, PageSettings, RouteEntry } from './RouteRecord';
+import { barAction } from './barActions';
+import type { PageSettings, RouteEntry } from './RouteRecord';
 
 /**
  * All pages of the app. A route is a copy of an entry with what the page needs:
@@ -10,24 +11,8 @@ import type { BarAction, PageSettings, RouteEntry } from './RouteRecord';
  * A page's screen stands in the screen registry of the app's navigation.
  */
 
-const action = (title: string, uri: string): BarAction => ({ title, icon: { uri }, show: 'always' });
-
 const arrow = constants.appBarMenuArrowBtn;
 const menu = constants.appBarMenuBlackBtn;
-const showDrawer = action('Show drawer', constants.appBarMenuBlackBtn);
-const clearCart = action('Clear cart', constants.appBarClearShoppingCart);
-const scanSeat = action('Scan seat', constants.cameraIcon);
-const refreshOrder = action('Refresh order', constants.appRefreshOrder);
-const openSettings = action('Open settings', 'ic_settings');
-const refreshTickets = action('Refresh tickets', constants.appRefreshOrder);
-const removeTicket = action('Remove ticket', constants.appBarClearShoppingCart);
-const scanCard = action('Scan card', constants.cameraIcon);
-const cart = action('Cart', constants.appBarShoppingCart);
-const refreshProfile = action('Refresh profile', constants.appRefreshOrder);
-const refreshMembership = action('Refresh membership', constants.appRefreshOrder);
-const removeCard = action('Remove card', 'ic_trash_cart');
-const refreshStampcard = action('Refresh stampcard', constants.appRefreshOrder);
-const refreshSiirto = action('Refresh Siirto', constants.appRefreshOrder);
 
 const pages = {
   LoadingPage: {
@@ -43,7 +28,7 @@ const pages = {
     navTitleKey: 'pageTitle_MainPage',
     defaultToolbar: false,
     leftBarIcon: arrow,
-    rightBarIcon: () => (config.UI_CONFIG?.MainPage.menuBarIcon ? [showDrawer] : []),
+    rightBarIcon: () => (config.UI_CONFIG?.MainPage.menuBarIcon ? [barAction('Show drawer')] : []),
     analyticsName: 'MainPage',
   },
   FeaturePage: {
@@ -58,7 +43,7 @@ const pages = {
     navTitleKey: 'pageTitle_CartPage',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [clearCart],
+    rightBarIcon: () => [barAction('Clear cart')],
     analyticsName: 'CartPage',
   },
   EventsPage: {
@@ -72,7 +57,7 @@ const pages = {
     navTitleKey: 'pageTitle_SeatSelectPage',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [scanSeat],
+    rightBarIcon: () => [barAction('Scan seat')],
     analyticsName: 'SeatSelectPage',
     isRequiredCamera: true,
   },
@@ -89,7 +74,7 @@ const pages = {
     navTitleKey: 'pageTitle_SelectCreditCard',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshOrder],
+    rightBarIcon: () => [barAction('Refresh order')],
     analyticsName: 'SelectCreditCard',
     inDependOnEvent: true,
   },
@@ -132,7 +117,7 @@ const pages = {
     navTitleKey: 'pageTitle_OrderDetailsPage',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshOrder],
+    rightBarIcon: () => [barAction('Refresh order')],
     analyticsName: 'OrderDetailsPage',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,
@@ -142,7 +127,7 @@ const pages = {
     navTitleKey: 'pageTitle_UserProfilePage',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => (config.enableUserSettings ? [openSettings] : []),
+    rightBarIcon: () => (config.enableUserSettings ? [barAction('Open settings')] : []),
     analyticsName: 'UserProfilePage',
     inDependOnEvent: true,
   },
@@ -161,7 +146,7 @@ const pages = {
     navTitleKey: 'ticket',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshTickets],
+    rightBarIcon: () => [barAction('Refresh tickets')],
     analyticsName: 'TabbedTicketsPage',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,
@@ -172,7 +157,7 @@ const pages = {
     navTitleKey: 'ticketEditTitle',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [removeTicket],
+    rightBarIcon: () => [barAction('Remove ticket')],
     analyticsName: 'TicketForm',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,
@@ -182,7 +167,7 @@ const pages = {
     navTitleKey: 'ticketViewTitle',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [removeTicket],
+    rightBarIcon: () => [barAction('Remove ticket')],
     analyticsName: 'TicketView',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,
@@ -215,7 +200,7 @@ const pages = {
     navTitleKey: 'pageTitle_RegisterCreditCard',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: [scanCard],
+    rightBarIcon: [barAction('Scan card')],
     analyticsName: 'VerifoneCardPage',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,
@@ -274,7 +259,7 @@ const pages = {
     navTitleKey: 'discountAccountTitle',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshOrder],
+    rightBarIcon: () => [barAction('Refresh order')],
     analyticsName: 'DiscountAccountPage',
     inDependOnEvent: true,
   },
@@ -291,7 +276,7 @@ const pages = {
     navTitleKey: 'UserProfileContainer',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => (config.enableUserSettings ? [openSettings] : []),
+    rightBarIcon: () => (config.enableUserSettings ? [barAction('Open settings')] : []),
     analyticsName: 'UserProfilePage',
     inDependOnEvent: true,
   },
@@ -325,7 +310,7 @@ const pages = {
     navTitleKey: 'productsContainerPage',
     defaultToolbar: false,
     leftBarIcon: arrow,
-    rightBarIcon: () => [cart],
+    rightBarIcon: () => [barAction('Cart')],
     analyticsName: 'ProductsPage',
   },
   ShopInfoPage: {
@@ -348,7 +333,7 @@ const pages = {
     navTitleKey: 'memberCardTitle',
     defaultToolbar: false,
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshProfile],
+    rightBarIcon: () => [barAction('Refresh profile')],
     analyticsName: 'MemberCardPage',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,
@@ -358,7 +343,7 @@ const pages = {
     navTitleKey: 'groupedEventPageTitle',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => (config.UI_CONFIG?.MainPage.menuBarIcon ? [showDrawer] : []),
+    rightBarIcon: () => (config.UI_CONFIG?.MainPage.menuBarIcon ? [barAction('Show drawer')] : []),
     analyticsName: 'GroupedEvent',
   },
   StartPage: { index: 0, navTitleKey: 'StartPage', analyticsName: 'StartPage', inDependOnEvent: true },
@@ -393,7 +378,7 @@ const pages = {
     navTitleKey: 'membershipBuyingPageTitle',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshMembership],
+    rightBarIcon: () => [barAction('Refresh membership')],
     analyticsName: 'MembershipBuyingPage',
     inDependOnEvent: true,
   },
@@ -402,7 +387,7 @@ const pages = {
     navTitleKey: 'pageTitle_MainPage',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [showDrawer],
+    rightBarIcon: () => [barAction('Show drawer')],
     analyticsName: 'EventMainPage',
   },
   ZefVenueMainPage: {
@@ -443,7 +428,7 @@ const pages = {
     navTitleKey: 'creditCardSettingPageNavTitle',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [removeCard],
+    rightBarIcon: () => [barAction('Remove card')],
     analyticsName: 'CardSettings',
     inDependOnEvent: true,
   },
@@ -485,7 +470,7 @@ const pages = {
     navTitleKey: 'StripeCardPageTitle',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: [scanCard],
+    rightBarIcon: [barAction('Scan card')],
     analyticsName: 'StripeCardPage',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,
@@ -526,7 +511,7 @@ const pages = {
     navTitleKey: 'stampCards',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshStampcard],
+    rightBarIcon: () => [barAction('Refresh stampcard')],
     analyticsName: 'StampCardDetailsPage',
   },
   PurchasedOrderResultPage: {
@@ -549,7 +534,7 @@ const pages = {
     navTitleKey: 'ticket',
     defaultToolbar: true,
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshTickets],
+    rightBarIcon: () => [barAction('Refresh tickets')],
     analyticsName: 'TicketsPage',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,
@@ -568,7 +553,7 @@ const pages = {
     index: 2,
     navTitleKey: 'siirtoPurchasingPageTitle',
     leftBarIcon: arrow,
-    rightBarIcon: () => [refreshSiirto],
+    rightBarIcon: () => [barAction('Refresh Siirto')],
     analyticsName: 'SiirtoPurchasing',
     inDependOnEvent: true,
     isHideMinimizedOrderStatus: true,

@@ -1,4 +1,5 @@
 import type { RouteTitle } from '@/core/navigation/_navPages';
+import type { BarActionTitle } from '@/core/navigation/barActions';
 import type { ToolbarPage, ToolbarRules } from '@/core/navigation/ToolbarRules';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
@@ -20,8 +21,8 @@ import { removeTicket } from './removeTicket';
 
 type Rule = (page: ToolbarPage, store: AppStore) => void;
 
-/** What the bar's buttons do, by their titles in the route table. */
-const actions: Record<string, Rule> = {
+/** What the bar's buttons do. */
+const actions: Record<BarActionTitle, Rule> = {
   'Show drawer': ({ openDrawer }) => openDrawer(),
   Cart: ({ navigator }) => navigator.push(routeTo('CartPage')),
   'Clear cart': (_, { dispatch }) => dispatch(clearCart()),
@@ -66,5 +67,5 @@ export const toolbarRules = (store: AppStore): ToolbarRules => ({
     if (route.index === 0) openDrawer();
     else goBack(route, navigator, store.getState());
   },
-  onAction: (page, { title }) => actions[title]?.(page, store),
+  onAction: (page, { title }) => actions[title](page, store),
 });
