@@ -42,6 +42,12 @@ it.each([
   expect(ThemeManager.getThemeSection('MainPage').ICON_EVENT_FACEBOOKMESSENGER_NAME).toBeTruthy();
 });
 
+it("opens a brand's own pages, and the platform's where the brand names none", () => {
+  const addresses = { aboutTavleroUrl: 'https://brand.test/terms' };
+  startupOverrides(environment, { ...thisBuild(), addresses });
+  expect(config).toMatchObject({ ...addresses, membershipInfoUrl: 'https://server.test/tasot' });
+});
+
 it('knows each record that BRAND can name by the name of its file', () => {
   const files = Object.values(brandBuilds).map(({ brand }) => `${brand}.ts`);
   expect(readdirSync(`${__dirname}/build/records`).sort()).toEqual(files.sort());

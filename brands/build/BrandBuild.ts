@@ -1,3 +1,4 @@
+import type { Config } from '@/core/config/config';
 import type { specificImages } from '@/core/config/specificImages';
 import type { UiConfig } from '@/core/config/UiConfig';
 import type { ThemeTable } from '@/theme/themeTable';
@@ -8,6 +9,10 @@ export type BrandBuild = {
   brand: string;
   /** Without one, the base's holds. */
   applicationId?: string;
+  /** Where its own web pages and map server are. Pages that it doesn't name are the platform's. */
+  addresses?: Partial<
+    Pick<Config, 'aboutTavleroUrl' | 'membershipInfoUrl' | 'analyticsPageUrl' | 'mapTilesUrl'>
+  >;
   UI_CONFIG: UiConfig;
   theme: ThemeTable;
   /** What the build changes in the brand's theme. Each section replaces the brand's as a whole. */

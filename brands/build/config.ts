@@ -26,6 +26,7 @@ export function buildConfig(environment: BuildEnvironment, build: Build): Partia
     ...settings,
     ...earlyConfig(build),
     tavleroApplicationId: build.applicationId ?? settings.tavleroApplicationId,
+    ...build.addresses,
     UI_CONFIG: build.UI_CONFIG,
   };
 }
