@@ -8,6 +8,7 @@ import type { serviceModules } from './services';
 const NO_TURBO_MODULE = /^Expo|^EX|LogBox|Blob|LocalStorage|SQLite|Performance|IntersectionObs|MutationObs/;
 const NO_EXPO_MODULE = /Go$|Updates|DevLauncher|NativeModulesProxy|JSLogger|Observe/;
 const SERVICES = /RNFB|FBApp|RNGoogleSignin|Ble|NetsSdk/;
+const EXPO_SERVICES = /Notification|PushToken|Badge|TopicSub/;
 
 const versionOf = (name: string): string =>
   JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')).version;
@@ -84,7 +85,7 @@ export function phoneGlobals(
         Object.fromEntries(
           Object.entries(expo).map(([name, own]) => [name, nativeModule({ ...listened, ...own })]),
         ),
-        name => NO_EXPO_MODULE.test(name),
+        name => NO_EXPO_MODULE.test(name) || (!services && EXPO_SERVICES.test(name)),
       ),
     },
   };
