@@ -2,8 +2,8 @@ const preset = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo',
-  // Some tests take a guest through the whole app: on a busy machine that needs more than the usual 5 seconds.
-  testTimeout: 30_000,
+  // The first test of a file also loads what the app loads late. With empty caches, on two busy cores, that took 31 s.
+  testTimeout: 90_000,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   modulePathIgnorePatterns: ['/dist/'],
   testEnvironment: './jest.environment.js',
