@@ -15,9 +15,9 @@ export type Url = string & { readonly from: Path };
  *
  *   path`/events/${id}/products`
  */
-export const path = (texts: TemplateStringsArray, ...values: (string | number | Path)[]) =>
+export const path = (pieces: TemplateStringsArray, ...values: (string | number | Path)[]) =>
   new Path(
-    texts.reduce((text, next, place) => {
+    pieces.reduce((text, next, place) => {
       const value = values[place - 1]!;
       const encode = text.includes('?') ? encodeURIComponent : pathSegment;
       return text + (value instanceof Path ? value.text : encode(value)) + next;
