@@ -127,6 +127,7 @@ test('a purchase that is never answered fails in time, and the product stays cho
   await page.clock.fastForward(25_000);
   await said(page, 'Valitettavasti jäsenyyden päivitys ei juuri nyt onnistunut.');
   await expect(pay(page)).toContainText('49.00');
+  await expect(page.getByRole('radio', { name: /Puoli vuotta/ })).toBeChecked();
   expect([sent, await held(page)]).toEqual([1, before]);
 });
 

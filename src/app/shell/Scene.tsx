@@ -2,9 +2,9 @@ import { Fragment, useMemo } from 'react';
 import { View } from 'react-native';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import { ScreenContext, type ScreenProps } from '@/core/navigation/Navigator';
+import { titleOf } from '@/core/navigation/titleOf';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
-import { textOf } from '@/core/texts/texts';
 import { PushNotificationRedirect } from '@/features/notifications/components/PushNotificationRedirect';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { AppToolbar } from '@/ui/toolbar/AppToolbar';
@@ -26,7 +26,6 @@ export function Scene(props: ScreenProps) {
     [route, navigator, openDrawer, closeDrawer],
   );
   const blocked = useAppSelector(selectPageBlockerShadowVisible) && isOnTop(props);
-  const title = route.navTitle ?? (route.navTitleKey ? textOf(route.navTitleKey) : undefined);
   // The launch picture goes on from the system's, which fills the screen.
   const Area = route.title === 'LoadingPage' ? Fragment : ClearArea;
 
@@ -36,7 +35,7 @@ export function Scene(props: ScreenProps) {
         <Area>
           {route.defaultToolbar && (
             <ErrorBoundary place="AppToolbar" retryWith={route}>
-              <AppToolbar {...props} title={title} />
+              <AppToolbar {...props} title={titleOf(route)} />
             </ErrorBoundary>
           )}
           <RouteRenderer {...props} />

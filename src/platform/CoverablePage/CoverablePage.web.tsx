@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { returnFocus } from '../returnFocus/returnFocus';
 import type { CoverablePageProps } from './contract';
 
 /** The Tab key stays out of a covered page; afterwards it goes on from where it was. */
@@ -20,7 +21,7 @@ export function CoverablePage({ covered, onEscape, children }: CoverablePageProp
     return () => {
       window.removeEventListener('keyup', onKeyUp);
       element.inert = false;
-      focused?.focus({ preventScroll: true });
+      returnFocus(focused);
     };
   }, [covered]);
 

@@ -41,6 +41,8 @@ export const keyboard: Keyboard = {
     if (isShown()) document.activeElement?.scrollIntoView({ block: 'nearest' });
   },
   dismiss() {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    const focused = document.activeElement;
+    // A button keeps the focus: it may be that of an alert.
+    if (focused instanceof HTMLElement && focused.matches('input, textarea')) focused.blur();
   },
 };

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { PageInFront } from '@/core/navigation/PageInFront';
 import { backButton } from '@/platform/backButton/backButton';
+import { returnFocus } from '@/platform/returnFocus/returnFocus';
 import { ClearArea } from '../layout/ClearArea';
 import { useTurn, WindowsInTurn } from './WindowsInTurn';
 
@@ -78,7 +79,7 @@ export function FadingModal({
       onRequestClose={onRequestClose}
       onDismiss={() => {
         onGone?.();
-        last.opener?.focus();
+        returnFocus(last.opener);
       }}
       {...name}
     >

@@ -20,6 +20,8 @@ export type AnimatedListItemProps = {
   actionIcon?: ReactNode;
   /** What screen readers call the action icon where it is pressed on its own. */
   actionLabel?: string;
+  /** Of a wide row that stands among several to choose from. */
+  isChosen?: boolean;
   titleText?: string | ReactElement;
   contentText?: string;
   additionText?: string;
@@ -52,7 +54,7 @@ export function AnimatedListItem({ animationDelay = 200, ...row }: AnimatedListI
 AnimatedListItem.actionTypes = actionTypes;
 
 function layoutOf(row: Omit<AnimatedListItemProps, 'animationDelay'>) {
-  const { actionType, onPress, onDataPress, style, actionIcon, actionLabel } = row;
+  const { actionType, onPress, onDataPress, style, actionIcon, actionLabel, isChosen } = row;
   const info = (
     <View style={styles.info}>
       {row.faceIcon}
@@ -67,7 +69,12 @@ function layoutOf(row: Omit<AnimatedListItemProps, 'animationDelay'>) {
   switch (actionType) {
     case 'WIDE':
       return (
-        <Touchable style={[styles.row, style]} onPress={onPress}>
+        <Touchable
+          role={isChosen === undefined ? 'button' : 'radio'}
+          aria-checked={isChosen}
+          style={[styles.row, style]}
+          onPress={onPress}
+        >
           {info}
           {actionIcon}
         </Touchable>

@@ -2,6 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { backButton } from '@/platform/backButton/backButton';
+import { returnFocus } from '@/platform/returnFocus/returnFocus';
 import { systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
 import { shownAlert } from '@/platform/alert/alert.web';
@@ -64,7 +65,9 @@ function AlertDialog({ alert }: { alert: ShownAlert }) {
     return () => {
       forgetBack();
       dialog.removeEventListener('close', onClose);
+      // The browser gives the focus back itself, but not when another page has opened meanwhile.
       dialog.close();
+      returnFocus();
     };
   }, [alert]);
 

@@ -65,6 +65,11 @@ function priceOf({ amount, currencyCode }: NonNullable<CardRun['order']>) {
   return `${amount.toFixed(2).replace('.', ',')} ${currencyCode === 'EUR' ? '€' : currencyCode}`;
 }
 
+export function headingOf({ registersCard }: CardRun) {
+  const words = inAppLanguage(wordTables);
+  return registersCard ? words.addCard : words.payment;
+}
+
 /** What is typed here is kept nowhere else. */
 export function CardForm({ run }: { run: CardRun }) {
   const words = inAppLanguage(wordTables);
@@ -97,7 +102,7 @@ export function CardForm({ run }: { run: CardRun }) {
         {/* Over the keyboard the fields scroll, and the buttons stay in sight. */}
         <ScrollView contentContainerStyle={styles.fields} keyboardShouldPersistTaps="handled">
           <Text role="heading" style={styles.title}>
-            {run.registersCard ? words.addCard : words.payment}
+            {headingOf(run)}
           </Text>
           {storedCard ? (
             <Text style={styles.storedCard}>

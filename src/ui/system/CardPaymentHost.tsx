@@ -2,7 +2,7 @@ import { systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
 import { cancelRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { FadingModal } from '@/ui/modals/FadingModal';
-import { CardForm } from './CardForm';
+import { CardForm, headingOf } from './CardForm';
 
 /** The place of the card form, once in the app's root. */
 export function CardPaymentHost() {
@@ -14,6 +14,7 @@ function CardWindow({ run }: { run: CardRun }) {
   return (
     <FadingModal
       visible
+      label={headingOf(run)}
       backdrop={{ backgroundColor: systemLook.shade }}
       onRequestClose={() => cancelRun(run)}
     >

@@ -19,7 +19,7 @@ export function CardScannerWindow() {
   if (!scan) return null;
   const words = inAppLanguage(wordTables);
   return (
-    <FadingModal visible backdrop={styles.around} onRequestClose={scan.cancel}>
+    <FadingModal visible label={scan.scanInstructions} backdrop={styles.around} onRequestClose={scan.cancel}>
       <View style={styles.window}>
         <Text style={styles.text}>{scan.scanInstructions}</Text>
         <Text style={styles.hint}>{words.hint}</Text>

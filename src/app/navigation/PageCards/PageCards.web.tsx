@@ -1,5 +1,7 @@
-import { Activity, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Activity, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { titleOf } from '@/core/navigation/titleOf';
 import { useWatched } from '@/platform/watched';
 import { comingPage } from '../routeStack';
 import type { PageCardsProps } from './contract';
@@ -41,7 +43,8 @@ export function PageCards({ pages, animated, background, renderPage, onSettled }
     const transition = !below && opens && transitions[page.route.sceneConfig ?? 'fade'];
     return (
       <Activity key={page.key} mode={pages.includes(page) ? 'visible' : 'hidden'}>
-        <View
+        <Card
+          route={page.route}
           aria-hidden={below}
           style={[
             styles.card,
@@ -52,14 +55,43 @@ export function PageCards({ pages, animated, background, renderPage, onSettled }
           ]}
         >
           {renderPage(page)}
-        </View>
+        </Card>
       </Activity>
     );
   });
 }
 
+/** Of events and venues the route table knows no name, but their pages begin with it. */
+const isNamedByHeading = ({ navTitle, navTitleKey }: RouteRecord) =>
+  !navTitle && (!navTitleKey || navTitleKey === 'pageTitle_MainPage');
+
+/**
+ * Guests who go by keys or by ear come along to a new page, which tells its name, and back to where they left the one
+ * below.
+ */
+function Card({ route, ...props }: ViewProps & { route: RouteRecord }) {
+  const below = props['aria-hidden'];
+  const card = useRef<View>(null);
+  const left = useRef<HTMLElement | null>(null);
+
+  const takeFocus = useEffectEvent(() => {
+    const page = card.current as unknown as HTMLElement;
+    const heading = isNamedByHeading(route) && page.querySelector('h1')?.textContent;
+    page.ariaLabel = heading || titleOf(route) || null;
+    // A field of the page may have it already, and the place that was left may have gone.
+    for (const place of [left.current, page])
+      if (!page.contains(document.activeElement)) place?.focus({ preventScroll: true });
+  });
+  useEffect(() => {
+    if (below) left.current = document.activeElement as HTMLElement;
+    else takeFocus();
+  }, [below]);
+
+  return <View ref={card} role="main" tabIndex={-1} {...props} />;
+}
+
 const styles = StyleSheet.create({
-  card: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  card: { ...StyleSheet.absoluteFill, overflow: 'hidden', outlineStyle: 'solid', outlineWidth: 0 },
   below: { pointerEvents: 'none' },
   covered: { display: 'none' },
 });

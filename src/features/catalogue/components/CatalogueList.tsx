@@ -115,6 +115,15 @@ export function CatalogueList<Item extends ListedRecord>({
 
   return (
     <View style={stylize('page')}>
+      {hasFilters && (
+        <FiltersBar
+          filters={filters}
+          filtersBy={filtersBy}
+          setFilterBy={setFilterBy}
+          translateY={bar.translateY}
+          besideMenu={besideMenu}
+        />
+      )}
       {hasList ? (
         <AnimatedFlatList<ListedRecord>
           ref={scroller}
@@ -149,15 +158,6 @@ export function CatalogueList<Item extends ListedRecord>({
         />
       ) : (
         <EmptyListView errorText={emptyText} iconLabel={texts.refreshButton} onIconPress={reload} />
-      )}
-      {hasFilters && (
-        <FiltersBar
-          filters={filters}
-          filtersBy={filtersBy}
-          setFilterBy={setFilterBy}
-          translateY={bar.translateY}
-          besideMenu={besideMenu}
-        />
       )}
     </View>
   );

@@ -24,12 +24,13 @@ export function MembershipProductList({ products, selectedId, onSelect, isLoadin
     );
   }
   return (
-    <View style={stylize('listGround')}>
+    <View role="radiogroup" style={stylize('listGround')}>
       <ScrollView style={stylize('list')}>
         {products.map(({ id, name, shortDescription, billingPeriodInMonths, disabled, disabledText }) => (
           <AnimatedListItem
             key={id}
             actionType="WIDE"
+            isChosen={id === selectedId}
             style={stylize('row')}
             titleText={name}
             titleStyle={stylize('rowTitle')}

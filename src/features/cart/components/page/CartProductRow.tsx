@@ -63,7 +63,9 @@ export const CartProductRow = memo(function CartProductRow({ product }: { produc
             <Icon {...cartIcon('MINUS_PRODUCT')} style={stylize('cartProductMinusButton')} />
           </Touchable>
           <View style={stylize('cartProductCountTextContainer')}>
-            <Text style={stylize('cartProductButtonText')}>{count}</Text>
+            <Text aria-live="polite" style={stylize('cartProductButtonText')}>
+              {count}
+            </Text>
           </View>
           <Touchable aria-label={`${texts.oneMoreButton}: ${name}`} hitSlop={REACH} onPress={addOne}>
             <Icon {...cartIcon('PLUS_PRODUCT')} style={stylize('cartProductPlusButton')} />

@@ -6,6 +6,8 @@ export const filterContainerHeight = (): number => stylizeConst<number>('HEIGHT_
 export const { stylize, stylizeConst } = styleModule('Filter', theme => ({
   bar: {
     position: 'absolute',
+    // Screen readers and the Tab key reach it before the rows.
+    zIndex: 1,
     top: 0,
     left: 0,
     right: 0,

@@ -1,0 +1,85 @@
+import type { Locator } from '@playwright/test';
+import {
+  backTo,
+  button,
+  buttons,
+  expect,
+  openHome,
+  openMatch,
+  openPage,
+  fillCart,
+  productRow,
+  said,
+  signIn,
+  test,
+  THANKS,
+  type Page,
+} from '../support';
+
+test.use({ hasTouch: false });
+
+const focus = (page: Page) => page.locator(':focus');
+
+/** Goes on by the Tab key until it has come there, and presses Enter. */
+async function enter(page: Page, place: Locator) {
+  await expect(async () => {
+    await page.keyboard.press('Tab');
+    await expect(place).toBeFocused({ timeout: 1 });
+  }).toPass({ intervals: [10] });
+  await page.keyboard.press('Enter');
+}
+
+test('a guest orders by keys alone, hears each page’s name, and comes back to where the keys were', async ({
+  page,
+  control,
+}) => {
+  await signIn(control);
+  await openHome(page);
+  const way = [
+    button(page, /^Revontulet – Korpit/),
+    button(page, /Nouda tiskiltä/),
+    button(page, 'Ostoskori'),
+  ] as const;
+  await enter(page, way[0]);
+  await enter(page, button(page, 'Selvä!'));
+  await expect(focus(page)).toHaveAccessibleName('Revontulet – Korpit');
+  await enter(page, way[1]);
+  await expect(focus(page)).toHaveAccessibleName('Myyntipisteet');
+  await enter(page, button(page, /^Tiski 2/));
+  await expect(focus(page)).toHaveAccessibleName('Tuotteet');
+  await enter(page, productRow(page, 'Grillilautanen').getByRole('button'));
+  await enter(page, way[2]);
+  await enter(page, button(page, /^Tilaa:/));
+  await enter(page, button(page, 'Kyllä'));
+  await expect(page.getByRole('dialog', { name: 'Korttimaksu' }).getByLabel('Turvakoodi')).toBeFocused();
+  await page.keyboard.type('123');
+  await enter(page, button(page, /^Maksa/));
+  await said(page, THANKS);
+  await enter(page, button(page, 'Selvä!'));
+  await expect(focus(page)).toHaveAccessibleName('Tilaukset');
+
+  for (const [at, title] of [
+    [2, 'ProductsContainer'],
+    [1, 'MainPage'],
+    [0, 'ZefStartPage'],
+  ] as const) {
+    await backTo(page, title);
+    await expect(way[at]).toBeFocused();
+  }
+});
+
+test('an alert that comes with a form takes Enter, and a list’s filters come before its rows', async ({
+  page,
+}) => {
+  await openMatch(page);
+  await fillCart(page, 'tiski2', 'grillilautanen');
+  await enter(page, button(page, /^Tilaa:/));
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(alert).toBeHidden();
+  await expect(focus(page)).toHaveAccessibleName('Kirjaudu sisään');
+
+  await openPage(page, 'EventsPage');
+  await expect(buttons(page, /^(Kaupunki|Revontulet – Korpit)/).first()).toHaveAccessibleName('Kaupunki');
+});

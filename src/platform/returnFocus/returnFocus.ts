@@ -1,0 +1,3 @@
+import type { ReturnFocus } from './contract';
+
+export const returnFocus: ReturnFocus = () => {};
