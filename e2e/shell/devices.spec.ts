@@ -9,7 +9,6 @@ import {
   openPage,
   orderAndPay,
   press,
-  productsLoaded,
   requests,
   said,
   signIn,
@@ -84,27 +83,23 @@ test.describe('on a phone held sideways', () => {
 });
 
 test.describe('in two tabs of a browser', () => {
-  test('an order in one takes its cart from the other, and so does a sign-out with all of the guest’s', async ({
-    page,
-    context,
-    control,
-  }) => {
+  test('an order in one takes its cart from the other', async ({ page, context, control }) => {
     await signIn(control);
     const other = await context.newPage();
-    for (const tab of [page, other]) {
-      await openMatch(tab);
-      await productsLoaded(tab);
-    }
+    for (const tab of [page, other]) await openMatch(tab);
     await fillCart(page, 'tiski2', 'grillilautanen');
     await openPage(other, 'CartPage');
     await expect(button(other, /^Tilaa:/)).toBeVisible();
     await orderAndPay(page);
     await said(page, THANKS);
     await said(other, 'Ostoskorisi on tyhjä.');
+  });
 
-    await press(page, 'Selvä!');
+  test('a sign-out in one leaves nothing of the guest in the other', async ({ page, context, control }) => {
+    await signIn(control);
+    const other = await context.newPage();
+    await openHome(page);
     await openPage(other, 'MemberCardPage');
-    await openPage(page, 'ZefStartPage');
     await fromMenu(page, 'Kirjaudu ulos');
     await answerAlert(page, 'Kirjaudutaanko ulos?', 'Kyllä');
     for (const tab of [page, other]) await expect(button(tab, 'Aktivoi jäsenyytesi')).toBeInViewport();

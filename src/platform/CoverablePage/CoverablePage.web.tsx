@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { returnFocus } from '../returnFocus/returnFocus';
+import { returnFocus } from '../pageFocus/pageFocus';
 import type { CoverablePageProps } from './contract';
 
 /** The Tab key stays out of a covered page; afterwards it goes on from where it was. */

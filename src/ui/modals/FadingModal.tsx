@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { PageInFront } from '@/core/navigation/PageInFront';
 import { backButton } from '@/platform/backButton/backButton';
-import { returnFocus } from '@/platform/returnFocus/returnFocus';
+import { returnFocus } from '@/platform/pageFocus/pageFocus';
 import { ClearArea } from '../layout/ClearArea';
 import { useTurn, WindowsInTurn } from './WindowsInTurn';
 

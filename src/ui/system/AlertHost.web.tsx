@@ -2,7 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { backButton } from '@/platform/backButton/backButton';
-import { returnFocus } from '@/platform/returnFocus/returnFocus';
+import { returnFocus } from '@/platform/pageFocus/pageFocus';
 import { systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
 import { shownAlert } from '@/platform/alert/alert.web';

@@ -1,7 +1,8 @@
-import { Activity, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Activity, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { titleOf } from '@/core/navigation/titleOf';
+import { usePageFocus } from '@/platform/pageFocus/pageFocus';
 import { useWatched } from '@/platform/watched';
 import { comingPage } from '../routeStack';
 import type { PageCardsProps } from './contract';
@@ -61,33 +62,11 @@ export function PageCards({ pages, animated, background, renderPage, onSettled }
   });
 }
 
-/** Of events and venues the route table knows no name, but their pages begin with it. */
-const isNamedByHeading = ({ navTitle, navTitleKey }: RouteRecord) =>
-  !navTitle && (!navTitleKey || navTitleKey === 'pageTitle_MainPage');
-
-/**
- * Guests who go by keys or by ear come along to a new page, which tells its name, and back to where they left the one
- * below.
- */
 function Card({ route, ...props }: ViewProps & { route: RouteRecord }) {
-  const below = props['aria-hidden'];
-  const card = useRef<View>(null);
-  const left = useRef<HTMLElement | null>(null);
-
-  const takeFocus = useEffectEvent(() => {
-    const page = card.current as unknown as HTMLElement;
-    const heading = isNamedByHeading(route) && page.querySelector('h1')?.textContent;
-    page.ariaLabel = heading || titleOf(route) || null;
-    // A field of the page may have it already, and the place that was left may have gone.
-    for (const place of [left.current, page])
-      if (!page.contains(document.activeElement)) place?.focus({ preventScroll: true });
-  });
-  useEffect(() => {
-    if (below) left.current = document.activeElement as HTMLElement;
-    else takeFocus();
-  }, [below]);
-
-  return <View ref={card} role="main" tabIndex={-1} {...props} />;
+  // The route table knows no name for an event's or a venue's page: its heading tells it.
+  const name = route.navTitleKey === 'pageTitle_MainPage' ? route.navTitle : titleOf(route);
+  const ref = usePageFocus(Boolean(props['aria-hidden']), name);
+  return <View ref={ref} role="main" tabIndex={-1} {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,0 @@
-import type { ReturnFocus } from './contract';
-
-export const returnFocus: ReturnFocus = () => {};
