@@ -2,7 +2,6 @@ import type { StartData } from '@/api/records';
 import { fetchData } from '@/core/requests/fetchData';
 import type { AppStore } from '@/core/state/hooks';
 import { watchSession } from '@/core/state/sessionNumber';
-import { setEvents } from '@/features/events/state/eventsActions';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { types } from '@/features/session/state/appActions';
 import { applyStartData } from '@/features/signIn/state/applyStartData';
@@ -21,6 +20,5 @@ export async function catchUp({ getState, dispatch }: AppStore) {
   const unlessListed = <List>(held: { length: number }, list: List) => (held.length ? undefined : list);
   const events = unlessListed(selectEvents(getState()), response.events);
   const venues = unlessListed(selectVenues(getState()), response.venues);
-  applyStartData(dispatch, { ...response, venues });
-  dispatch(setEvents(events));
+  applyStartData(dispatch, { ...response, events, venues });
 }

@@ -183,8 +183,9 @@ describe('filters', () => {
     await wait(0);
 
     // After a sign-in the same list may have other stars.
-    await act(async () => void store.dispatch(setEvents(page([event('b')]))));
-    expect(requests.at(2)).toBe(requests[1]);
+    for (const whole of [page([event('b')]), undefined])
+      await act(async () => void store.dispatch(setEvents(whole)));
+    expect(requests.slice(2)).toEqual([requests[1]]);
     expect(screen.queryByText('b')).toBeNull();
   });
 
