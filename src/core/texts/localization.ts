@@ -1,5 +1,10 @@
 import type { Made } from '@/core/state/Actions';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
+import {
+  IRequestData,
+  requestAt,
+  RequestStatus,
+  type RequestData,
+} from '@/core/state/outcomes/requestStatus';
 import { createRequestTypes } from '@/core/state/createType';
 import type { Slice } from '@/core/state/slice';
 import { Languages } from './Languages';
@@ -48,16 +53,16 @@ export const localization: Slice<LocalizationState> = {
   initial: () => ({ request: { ...IRequestData }, texts: getDefaultTexts({}) }),
   handlers: {
     [loadTextsTypes.REQUEST]: (_, { payload }) => ({
-      request: { ...IRequestData, status: RequestStatus.REQUEST },
+      request: requestAt(RequestStatus.REQUEST),
       texts: payload.defaultTexts,
     }),
     [loadTextsTypes.SUCCESS]: (_, { response }) => ({
-      request: { ...IRequestData, status: RequestStatus.SUCCESS },
+      request: requestAt(RequestStatus.SUCCESS),
       texts: response,
     }),
     [loadTextsTypes.FAILURE]: (state, { error }) => ({
       ...state,
-      request: { ...IRequestData, status: RequestStatus.FAILURE, error },
+      request: requestAt(RequestStatus.FAILURE, { error }),
     }),
   },
 };

@@ -14,6 +14,12 @@ export type RequestData<Data = unknown> = { status: RequestStatus; data: Data | 
 
 export const IRequestData: RequestData<never> = { data: null, error: null, status: RequestStatus.IDLE };
 
+/** A record that holds nothing of the request before. */
+export const requestAt = <Data = never>(
+  status: RequestStatus,
+  fields?: Partial<RequestData<Data>>,
+): RequestData<Data> => ({ ...IRequestData, status, ...fields });
+
 /** The first page of every paged list. */
 export const INITIAL_PAGE = 0;
 /** The share of a list's visible length, from its end, at which the list asks for its next page. */

@@ -1,5 +1,13 @@
 import type { UserProfile } from '@/api/records';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import {
+  IRequestData,
+  isError,
+  isLoading,
+  isSuccess,
+  RequestStatus,
+  type RequestData,
+} from '@/core/state/outcomes/requestStatus';
 import type { ActionOf } from '@/core/state/Actions';
 import type { Slice } from '@/core/state/slice';
 import { initialLanguage } from '@/core/texts/initialLanguage';
@@ -87,40 +95,17 @@ const withRequest = (state: UserState, field: RequestField, request: Partial<Req
   [field]: { ...IRequestData, ...request },
 });
 
-type Followed = (typeof types)[
-  | 'SAVE_USER_PROFILE'
-  | 'SET_USER_LANGUAGE'
-  | 'CHANGE_CONSENTS'
-  | 'UPDATE_USER_ACCEPTED_TERMS'
-  | 'SEND_USER_FEEDBACK'
-  | 'SEND_REFERRER_DATA'];
-type Success = ActionOf<Followed['SUCCESS']>;
+/** The reply isn't kept there: the profile takes it. */
+const inField =
+  (field: RequestField) =>
+  (state: UserState, { status, error }: RequestData) =>
+    withRequest(state, field, { status, error });
 
-/** Follows a request in `field`; `onSuccess` does what else its reply brings. */
-const follow = (
-  field: RequestField,
-  request: Followed,
-  onSuccess: (state: UserState, action: Success) => UserState = state => state,
-) => ({
-  [request.REQUEST]: (state: UserState) => withRequest(state, field, { status: RequestStatus.REQUEST }),
-  [request.SUCCESS]: (state: UserState, action: Success) =>
-    onSuccess(withRequest(state, field, { status: RequestStatus.SUCCESS }), action),
-  [request.FAILURE]: (state: UserState, { error }: ActionOf<Followed['FAILURE']>) =>
-    withRequest(state, field, { status: RequestStatus.FAILURE, error }),
-});
-
-const takeReply = (state: UserState, { response }: Success) => withProfile(state, response);
+const takeReply = (state: UserState, { response }: { response: unknown }) => withProfile(state, response);
 const takeProfile = (
   state: UserState,
   { profile }: ActionOf<typeof types.SET_USER_PROFILE_DATA | typeof types.SET_FB_PROFILE>,
 ) => withProfile(state, profile);
-
-const shareSubmit = (status: RequestStatus) => (state: UserState) => ({
-  ...state,
-  shareSubmitRequest: status === RequestStatus.REQUEST,
-  shareSubmitSuccess: status === RequestStatus.SUCCESS,
-  shareSubmitFail: status === RequestStatus.FAILURE,
-});
 
 export const user: Slice<UserState> = {
   initial: () => ({ profile: { language: initialLanguage() }, ...firstValues }),
@@ -135,35 +120,33 @@ export const user: Slice<UserState> = {
     [types.SET_START_GUIDE_FLAG]: (state, { value }) => ({ ...state, isStartGuide: value }),
     [authTypes.SIGN_OUT_SUCCESS]: ({ profile: { language } }) => ({ profile: { language }, ...firstValues }),
 
-    [types.GET_USER_PROFILE.REQUEST]: state => ({
-      ...state,
-      getProfileRequest: true,
-      getProfileError: false,
-    }),
-    [types.GET_USER_PROFILE.SUCCESS]: (state, { response }) => ({
-      ...withProfile(state, response),
-      getProfileRequest: false,
-      getProfileError: false,
-    }),
-    [types.GET_USER_PROFILE.FAILURE]: state => ({
-      ...state,
-      getProfileRequest: false,
-      getProfileError: true,
-    }),
-
-    ...follow('saveProfileRequest', types.SAVE_USER_PROFILE, takeReply),
-    ...follow('languageRequest', types.SET_USER_LANGUAGE, takeReply),
-    ...follow('consentsRequest', types.CHANGE_CONSENTS, takeReply),
-    ...follow('termsAcceptedRequest', types.UPDATE_USER_ACCEPTED_TERMS, (state, { response }) =>
-      withRequest(withProfile(state, response), 'termsAcceptedRequest', {
-        status: RequestStatus.SUCCESS,
-        data: response,
+    ...followRequest(
+      types.GET_USER_PROFILE.START,
+      (state: UserState, { status }) => ({
+        ...state,
+        getProfileRequest: isLoading(status),
+        getProfileError: isError(status),
       }),
+      takeReply,
     ),
-    ...follow('userFeedbackRequest', types.SEND_USER_FEEDBACK),
-    ...follow('referrerRequest', types.SEND_REFERRER_DATA),
-    [types.SEND_REFERRER_DATA.FAILURE]: state =>
-      withRequest(state, 'referrerRequest', { status: RequestStatus.FAILURE }),
+    ...followRequest(types.SAVE_USER_PROFILE.START, inField('saveProfileRequest'), takeReply),
+    ...followRequest(types.SET_USER_LANGUAGE.START, inField('languageRequest'), takeReply),
+    ...followRequest(types.CHANGE_CONSENTS.START, inField('consentsRequest'), takeReply),
+    ...followRequest(
+      types.UPDATE_USER_ACCEPTED_TERMS.START,
+      (state: UserState, record) => withRequest(state, 'termsAcceptedRequest', record),
+      takeReply,
+    ),
+    ...followRequest(types.SEND_USER_FEEDBACK.START, inField('userFeedbackRequest')),
+    ...followRequest(types.SEND_REFERRER_DATA.START, (state: UserState, { status }) =>
+      withRequest(state, 'referrerRequest', { status }),
+    ),
+    ...followRequest(types.SUBMIT_RECOMMEND_CODE.START, (state: UserState, { status }) => ({
+      ...state,
+      shareSubmitRequest: isLoading(status),
+      shareSubmitSuccess: isSuccess(status),
+      shareSubmitFail: isError(status),
+    })),
 
     [types.GET_PIVO.REQUEST]: state => ({
       ...withRequest(state, 'pivoRequest', { status: RequestStatus.REQUEST }),
@@ -176,9 +159,5 @@ export const user: Slice<UserState> = {
     [types.GET_PIVO.FAILURE]: (state, { payload }) =>
       withRequest(state, 'pivoRequest', { status: RequestStatus.FAILURE, error: payload.error }),
     [types.RESET_PIVO_REQUEST]: state => withRequest(state, 'pivoRequest', {}),
-
-    [types.SUBMIT_RECOMMEND_CODE.REQUEST]: shareSubmit(RequestStatus.REQUEST),
-    [types.SUBMIT_RECOMMEND_CODE.SUCCESS]: shareSubmit(RequestStatus.SUCCESS),
-    [types.SUBMIT_RECOMMEND_CODE.FAILURE]: shareSubmit(RequestStatus.FAILURE),
   },
 };

@@ -3,9 +3,18 @@ import type { DiscountAccount, UserProfile } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import { requestMap, RequestStatus, type RequestMap } from '@/core/state/outcomes/requestStatus';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import {
+  isError,
+  isLoading,
+  isSuccess,
+  requestMap,
+  RequestStatus,
+  type RequestData,
+  type RequestMap,
+} from '@/core/state/outcomes/requestStatus';
 import { setFields } from '@/core/state/maps/setFields';
-import type { ActionOf, ActionType } from '@/core/state/Actions';
+import type { ActionOf } from '@/core/state/Actions';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { isProfile } from '../rules/isProfile';
@@ -111,10 +120,8 @@ const initial = () =>
   });
 
 type State = MapOf<UserFields>;
-/** What the requests' actions have in common. */
-type Outcome = { serverResponse?: unknown; error?: unknown };
-/** What one step of a request (sent, succeeded, failed) changes. */
-type Step = (state: State, status: RequestStatus, outcome: Outcome) => State;
+/** Puts what a request's record says into its place. */
+type Keep = (state: State, record: RequestData) => State;
 
 const asMap = (reply: object) => fromJS(reply) as Map<string, unknown>;
 
@@ -134,73 +141,66 @@ type Flag = Exclude<
   undefined
 >;
 const inFlags =
-  (pending: Flag, failed: Flag, succeeded?: Flag): Step =>
-  (state, status) => {
-    const next = state
-      .set(pending, status === RequestStatus.REQUEST)
-      .set(failed, status === RequestStatus.FAILURE);
-    return succeeded ? next.set(succeeded, status === RequestStatus.SUCCESS) : next;
+  (pending: Flag, failed: Flag, succeeded?: Flag): Keep =>
+  (state, { status }) => {
+    const next = state.set(pending, isLoading(status)).set(failed, isError(status));
+    return succeeded ? next.set(succeeded, isSuccess(status)) : next;
   };
 
 const inRecord =
-  (field: 'languageRequest' | 'termsAcceptedRequest'): Step =>
-  (state, status, { serverResponse = null, error = null }) =>
-    state.set(field, setFields(requestMap(), { status, data: serverResponse, error }));
+  (field: 'languageRequest' | 'termsAcceptedRequest'): Keep =>
+  (state, record) =>
+    state.set(field, setFields(requestMap(), record));
 
-const saving: Step = (state, status, { error = null }) =>
-  setFields(state, { isSaving: status === RequestStatus.REQUEST, error });
+const saving: Keep = (state, { status, error }) => setFields(state, { isSaving: isLoading(status), error });
 
 /** A refresh of the discount account ends with this request, also when its page has been left. */
-const reloading: Step = (state, status, outcome) => {
-  const next = inFlags('getProfileRequest', 'getProfileError')(state, status, outcome);
-  return status === RequestStatus.REQUEST ? next : next.set('isRefresh', false);
+const reloading: Keep = (state, record) => {
+  const next = inFlags('getProfileRequest', 'getProfileError')(state, record);
+  return isLoading(record.status) ? next : next.set('isRefresh', false);
 };
 
-const sharing: Step = (state, status, action) => {
-  const reply = status === RequestStatus.REQUEST ? {} : action.serverResponse;
-  return inFlags('setShareDataRequest', 'setShareDataError')(state, status, action)
-    .set('shareDataLoading', status === RequestStatus.REQUEST)
+const sharing: Keep = (state, record) => {
+  const loading = isLoading(record.status);
+  const reply = loading ? {} : record.data;
+  return inFlags('setShareDataRequest', 'setShareDataError')(state, record)
+    .set('shareDataLoading', loading)
     .set('shareData', reply ? asMap(reply) : undefined);
 };
 
-type NameOf<Type> = Type extends `${infer Name}_REQUEST` ? Name : never;
-type RequestName = NameOf<ActionType>;
-
-const follow = (name: RequestName, step: Step) => ({
-  [`${name}_REQUEST`]: (state: State, action: Outcome) => step(state, RequestStatus.REQUEST, action),
-  [`${name}_SUCCESS`]: (state: State, action: Outcome) => step(state, RequestStatus.SUCCESS, action),
-  [`${name}_FAILURE`]: (state: State, action: Outcome) => step(state, RequestStatus.FAILURE, action),
-});
-
-/** A request that is answered with the guest's profile. An answer without one counts as a failure. */
-const followProfile = (name: RequestName, step: Step, take: typeof takeProfile) => ({
-  ...follow(name, step),
-  [`${name}_SUCCESS`]: (state: State, action: Outcome) =>
-    isProfile(action.serverResponse)
-      ? take(step(state, RequestStatus.SUCCESS, action), action.serverResponse)
-      : step(state, RequestStatus.FAILURE, { ...action, error: 'The reply holds no profile' }),
-});
+/** The request is answered with the guest's profile. An answer without one counts as a failure. */
+const answeredByProfile =
+  (keep: Keep, take: typeof takeProfile): Keep =>
+  (state, record) => {
+    const { status, data } = record;
+    if (!isSuccess(status)) return keep(state, record);
+    if (isProfile(data)) return take(keep(state, record), data);
+    return keep(state, { status: RequestStatus.FAILURE, data, error: 'The reply holds no profile' });
+  };
 
 export const userReducer: FirstGenerationSlice<UserFields> = {
   initial,
   handlers: {
-    ...followProfile('GET_USER_PROFILE_DATA', reloading, takeGuest),
-    ...followProfile('SAVE_PROFILE', saving, takeProfile),
-    ...followProfile('UPDATE_USER_ACCEPTED_TERMS', inRecord('termsAcceptedRequest'), takeProfile),
-    ...follow('SET_USER_LANGUAGE', inRecord('languageRequest')),
-    ...follow('SET_USER_FEEDBACK', inFlags('setFeedbackRequest', 'setFeedbackError')),
-    ...follow('GET_SHARE_DATA', sharing),
-    ...follow(
+    ...followRequest('GET_USER_PROFILE_DATA', answeredByProfile(reloading, takeGuest)),
+    ...followRequest('SAVE_PROFILE', answeredByProfile(saving, takeProfile)),
+    ...followRequest(
+      'UPDATE_USER_ACCEPTED_TERMS',
+      answeredByProfile(inRecord('termsAcceptedRequest'), takeProfile),
+    ),
+    ...followRequest('SET_USER_LANGUAGE', inRecord('languageRequest')),
+    ...followRequest('SET_USER_FEEDBACK', inFlags('setFeedbackRequest', 'setFeedbackError')),
+    ...followRequest('GET_SHARE_DATA', sharing),
+    ...followRequest(
       'SUBMIT_RECOMMEND_CODE',
       inFlags('shareSubmitRequest', 'shareSubmitFail', 'shareSubmitSuccess'),
     ),
-    ...follow(
+    ...followRequest(
       'SEND_REFERRER_DATA',
       inFlags('referrerDataSent', 'referrerDataSentFailure', 'referrerDataSentSuccess'),
     ),
-    ...follow('SIGN_OUT', (state, status, action) => {
-      const next = inFlags('signOutRequest', 'signOutError')(state, status, action);
-      return status === RequestStatus.SUCCESS ? next.set('signOut', true) : next;
+    ...followRequest('SIGN_OUT', (state: State, record) => {
+      const next = inFlags('signOutRequest', 'signOutError')(state, record);
+      return isSuccess(record.status) ? next.set('signOut', true) : next;
     }),
 
     [actionTypes.SET_USER_PROFILE_DATA]: (state, { profile }) =>

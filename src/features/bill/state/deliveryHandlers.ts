@@ -1,9 +1,8 @@
-import { RequestStatus } from '@/core/state/outcomes/requestStatus';
+import { requestAt, RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { Handlers } from '@/core/state/slice';
 import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { types } from './billTypes';
 import type { CartState } from './CartState';
-import { requestAt } from './emptyCart';
 
 type Options = CartState['options'];
 const { REQUEST, SUCCESS, FAILURE } = RequestStatus;

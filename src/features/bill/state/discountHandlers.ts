@@ -1,10 +1,10 @@
 import { groupBy } from '@/core/helpers/keyBy';
-import { RequestStatus } from '@/core/state/outcomes/requestStatus';
+import { requestAt, RequestStatus } from '@/core/state/outcomes/requestStatus';
 import type { Handlers } from '@/core/state/slice';
 import { priceBill } from '../rules/priceBill';
 import { types } from './billTypes';
 import type { CartState } from './CartState';
-import { emptyCart, requestAt } from './emptyCart';
+import { emptyCart } from './emptyCart';
 
 const { REQUEST, SUCCESS, FAILURE } = RequestStatus;
 

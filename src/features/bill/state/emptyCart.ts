@@ -1,12 +1,6 @@
 import { OrderedMap } from 'immutable';
-import { IRequestData, type RequestData, type RequestStatus } from '@/core/state/outcomes/requestStatus';
+import { IRequestData } from '@/core/state/outcomes/requestStatus';
 import type { CartState } from './CartState';
-
-/** A request's record that holds nothing of the run before. */
-export const requestAt = <Data = never>(
-  status: RequestStatus,
-  fields?: Partial<RequestData<Data>>,
-): RequestData<Data> => ({ ...IRequestData, status, ...fields });
 
 export const emptyCart = (): CartState => ({
   bill: OrderedMap(),

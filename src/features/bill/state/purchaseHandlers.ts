@@ -1,17 +1,16 @@
-import { RequestStatus } from '@/core/state/outcomes/requestStatus';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import { requestAt, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { Handlers } from '@/core/state/slice';
 import { types } from './billTypes';
 import type { CartState } from './CartState';
-import { emptyCart, requestAt } from './emptyCart';
+import { emptyCart } from './emptyCart';
 
 const { IDLE, REQUEST, SUCCESS, FAILURE } = RequestStatus;
 
-const mark =
-  (
-    field: 'purchasingOrderRequest' | 'cancelPurchasingRequest' | 'refreshPurchasingRequest',
-    status: RequestStatus,
-  ) =>
-  (state: CartState, { error = null }: { type: string; error?: unknown }): CartState => ({
+/** The answer isn't kept. */
+const inField =
+  (field: 'purchasingOrderRequest' | 'cancelPurchasingRequest' | 'refreshPurchasingRequest') =>
+  (state: CartState, { status, error }: RequestData): CartState => ({
     ...state,
     [field]: requestAt(status, { error }),
   });
@@ -39,13 +38,11 @@ export const purchaseHandlers: Handlers<CartState> = {
     purchaseRequest: requestAt(FAILURE, { error }),
   }),
 
-  [types.GET_PURCHASING_ORDER_STATUS.REQUEST]: mark('purchasingOrderRequest', REQUEST),
-  [types.GET_PURCHASING_ORDER_STATUS.SUCCESS]: state => ({
-    ...state,
-    purchasingOrderRequest: requestAt(SUCCESS),
-    purchaseRequest: { ...state.purchaseRequest, data: null },
-  }),
-  [types.GET_PURCHASING_ORDER_STATUS.FAILURE]: mark('purchasingOrderRequest', FAILURE),
+  ...followRequest(
+    types.GET_PURCHASING_ORDER_STATUS.START,
+    inField('purchasingOrderRequest'),
+    (state: CartState) => ({ ...state, purchaseRequest: { ...state.purchaseRequest, data: null } }),
+  ),
   [types.CANCEL_PURCHASE_RECONNECTING]: state => ({
     ...state,
     purchaseRequest: { ...state.purchaseRequest, status: IDLE },
@@ -53,10 +50,6 @@ export const purchaseHandlers: Handlers<CartState> = {
     purchasingOrderRequest: requestAt(IDLE),
   }),
 
-  [types.REFRESH_PURCHASING_ORDER.REQUEST]: mark('refreshPurchasingRequest', REQUEST),
-  [types.REFRESH_PURCHASING_ORDER.SUCCESS]: mark('refreshPurchasingRequest', SUCCESS),
-  [types.REFRESH_PURCHASING_ORDER.FAILURE]: mark('refreshPurchasingRequest', FAILURE),
-  [types.CANCEL_PURCHASING_ORDER.REQUEST]: mark('cancelPurchasingRequest', REQUEST),
-  [types.CANCEL_PURCHASING_ORDER.SUCCESS]: mark('cancelPurchasingRequest', SUCCESS),
-  [types.CANCEL_PURCHASING_ORDER.FAILURE]: mark('cancelPurchasingRequest', FAILURE),
+  ...followRequest(types.REFRESH_PURCHASING_ORDER.START, inField('refreshPurchasingRequest')),
+  ...followRequest(types.CANCEL_PURCHASING_ORDER.START, inField('cancelPurchasingRequest')),
 };

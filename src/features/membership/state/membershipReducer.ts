@@ -3,6 +3,14 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { isRefusal } from '@/core/requests/lostAnswer';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import {
+  isError,
+  isLoading,
+  requestAt,
+  RequestStatus,
+  type RequestData,
+} from '@/core/state/outcomes/requestStatus';
 import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { types, type PurchaseInDoubt } from './membershipActions';
@@ -64,27 +72,18 @@ const initial = (): State => mapOf<MembershipFields>(firstValues);
 
 type Field = keyof MembershipFields;
 
-/** The three steps of a request. A new request forgets the outcome of the last one. */
-function stepsOf<Result extends Field>(request: Field, result: Result, error: Field) {
-  const outcome = (state: State, running: boolean, brought: unknown, failure: unknown) =>
-    setFields(state, { [request]: running, [result]: brought, [error]: failure });
-  return {
-    begin: (state: State) => outcome(state, true, firstValues[result], firstValues[error]),
-    succeed: (state: State, { serverResponse }: { serverResponse: MembershipFields[Result] }) =>
-      outcome(state, false, serverResponse ?? null, firstValues[error]),
-    fail: (state: State, action: { error: unknown }) => outcome(state, false, null, action.error),
-  };
-}
+/** A new request forgets the outcome of the last one. */
+const inFields =
+  (request: Field, result: Field, error: Field) =>
+  (state: State, { status, data, error: reason }: RequestData) =>
+    setFields(state, {
+      [request]: isLoading(status),
+      [result]: isLoading(status) ? firstValues[result] : data,
+      [error]: isError(status) ? reason : firstValues[error],
+    });
 
-const buy = stepsOf('buyMembershipRequest', 'buyMembershipSuccess', 'buyMembershipError');
-const cancel = stepsOf('cancelMembershipRequest', 'cancelMembershipSuccess', 'cancelMembershipError');
-const changeCard = stepsOf(
-  'changeMembershipCcRequest',
-  'changeMembershipCcSuccess',
-  'changeMembershipCcError',
-);
-const getActive = stepsOf('activeMembershipRequest', 'activeMembership', 'activeMembershipError');
-const sendCode = stepsOf('promoCodeSending', 'promoCodeResponse', 'promoCodeError');
+const buying = inFields('buyMembershipRequest', 'buyMembershipSuccess', 'buyMembershipError');
+const beginBuying = (state: State) => buying(state, requestAt(RequestStatus.REQUEST));
 
 /** Came on another way than by the purchase in doubt, and would be taken for what that one brought. */
 function withUnboughtMembership(state: State, heldBefore: MembershipRecord | null | undefined): State {
@@ -107,32 +106,39 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
       setFields(state, { membershipsLoading: false, membershipsError: error }),
 
     [types.RESTORE_PURCHASE]: (state, { purchase }) => state.set('purchaseInDoubt', purchase),
-    [types.BEGIN_PURCHASE]: (state, { purchase }) => buy.begin(state.set('purchaseInDoubt', purchase)),
+    [types.BEGIN_PURCHASE]: (state, { purchase }) => beginBuying(state.set('purchaseInDoubt', purchase)),
     [actionTypes.BUY_MEMBERSHIP_SUCCESS]: (state, { serverResponse }) =>
-      buy.succeed(state.set('purchaseInDoubt', null), { serverResponse: serverResponse?.profile ?? null }),
-    [actionTypes.BUY_MEMBERSHIP_FAILURE]: (state, action) =>
-      buy.fail(isRefusal(action.error) ? state.set('purchaseInDoubt', null) : state, action),
-    [types.RECHECK_PURCHASE]: buy.begin,
+      buying(
+        state.set('purchaseInDoubt', null),
+        requestAt(RequestStatus.SUCCESS, { data: serverResponse?.profile ?? null }),
+      ),
+    [actionTypes.BUY_MEMBERSHIP_FAILURE]: (state, { error }) =>
+      buying(
+        isRefusal(error) ? state.set('purchaseInDoubt', null) : state,
+        requestAt(RequestStatus.FAILURE, { error }),
+      ),
+    [types.RECHECK_PURCHASE]: beginBuying,
     [types.RULE_OUT_PURCHASE]: state =>
       setFields(state, { buyMembershipRequest: false, purchaseInDoubt: null }),
 
-    [actionTypes.CANCEL_MEMBERSHIP_REQUEST]: cancel.begin,
-    [actionTypes.CANCEL_MEMBERSHIP_SUCCESS]: (state, action) =>
-      cancel.succeed(withUnboughtMembership(state, action.serverResponse), action),
-    [actionTypes.CANCEL_MEMBERSHIP_FAILURE]: cancel.fail,
-
-    [actionTypes.CHANGE_MEMBERSHIP_CC_REQUEST]: changeCard.begin,
-    [actionTypes.CHANGE_MEMBERSHIP_CC_SUCCESS]: changeCard.succeed,
-    [actionTypes.CHANGE_MEMBERSHIP_CC_FAILURE]: changeCard.fail,
-
-    [actionTypes.GET_ACTIVE_MEMBERSHIP_REQUEST]: getActive.begin,
-    [actionTypes.GET_ACTIVE_MEMBERSHIP_SUCCESS]: getActive.succeed,
-    [actionTypes.GET_ACTIVE_MEMBERSHIP_FAILURE]: getActive.fail,
-
-    [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_REQUEST]: sendCode.begin,
-    [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_SUCCESS]: (state, action) =>
-      sendCode.succeed(withUnboughtMembership(state, action.serverResponse), action),
-    [actionTypes.SEND_MEMBERSHIP_PROMO_CODE_FAILURE]: sendCode.fail,
+    ...followRequest(
+      'CANCEL_MEMBERSHIP',
+      inFields('cancelMembershipRequest', 'cancelMembershipSuccess', 'cancelMembershipError'),
+      (state, { serverResponse }) => withUnboughtMembership(state, serverResponse),
+    ),
+    ...followRequest(
+      'CHANGE_MEMBERSHIP_CC',
+      inFields('changeMembershipCcRequest', 'changeMembershipCcSuccess', 'changeMembershipCcError'),
+    ),
+    ...followRequest(
+      'GET_ACTIVE_MEMBERSHIP',
+      inFields('activeMembershipRequest', 'activeMembership', 'activeMembershipError'),
+    ),
+    ...followRequest(
+      'SEND_MEMBERSHIP_PROMO_CODE',
+      inFields('promoCodeSending', 'promoCodeResponse', 'promoCodeError'),
+      (state, { serverResponse }) => withUnboughtMembership(state, serverResponse),
+    ),
     [actionTypes.SEND_CODE_SUCCESS]: (state, { serverResponse }) =>
       withUnboughtMembership(state, serverResponse?.membership),
 

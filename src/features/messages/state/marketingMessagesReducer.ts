@@ -5,9 +5,11 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { itemsOf, pageCountOf, type ListReply } from '@/core/state/outcomes/pagedList';
+import { followRequest } from '@/core/state/outcomes/followRequest';
 import {
   IRequestData,
   IRequestPaginatedData,
+  isError,
   RequestStatus,
   type RequestData,
 } from '@/core/state/outcomes/requestStatus';
@@ -71,12 +73,9 @@ export const marketingMessagesReducer: FirstGenerationSlice<MarketingMessagesFie
     [actionTypes.SET_MARKETING_MESSAGES]: (state, { messages }) =>
       withList(state, { ...pageFields(state, 0, messages), page: pageNamedIn(messages) }),
 
-    [actionTypes.GET_MARKETING_MESSAGE_REQUEST]: (state, { messageId }) =>
-      state.set('marketingMessage', single({ messageId, status: RequestStatus.REQUEST })),
-    [actionTypes.GET_MARKETING_MESSAGE_SUCCESS]: (state, { messageId, serverResponse: data }) =>
-      state.set('marketingMessage', single({ messageId, status: RequestStatus.SUCCESS, data })),
-    [actionTypes.GET_MARKETING_MESSAGE_FAILURE]: (state, { messageId }) =>
-      state.set('marketingMessage', single({ messageId, status: RequestStatus.FAILURE, error: true })),
+    ...followRequest('GET_MARKETING_MESSAGE', (state: Messages, { status, data }, { messageId }) =>
+      state.set('marketingMessage', single({ messageId, status, data, error: isError(status) || null })),
+    ),
     [actionTypes.SET_MARKETING_MESSAGE]: (state, { message: data }) =>
       state.set('marketingMessage', single({ messageId: data?.campaignId ?? null, data })),
   },

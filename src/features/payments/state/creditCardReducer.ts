@@ -1,9 +1,15 @@
 import type { PaymentMethod } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
-import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import {
+  IRequestData,
+  isError,
+  isLoading,
+  isSuccess,
+  type RequestData,
+} from '@/core/state/outcomes/requestStatus';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 export type CardSettings = Omit<Partial<PaymentMethod>, 'id' | 'methodCode'> & {
@@ -29,8 +35,6 @@ type CreditCardFields = {
 };
 
 type State = MapOf<CreditCardFields>;
-
-type Followed = 'SAVE_CARD_SETTINGS' | 'REMOVE_CREDIT_CARD';
 
 declare module '@/core/state/RootState' {
   interface RootState {
@@ -62,15 +66,13 @@ const initial = (): State =>
     verifonePayment: verifone(),
   });
 
-const follow = (name: Followed, field: 'saveCardSettings' | 'removeCreditCard') => ({
-  [actionTypes[`${name}_REQUEST`]]: (state: State) => state.set(field, { ...idle, request: true }),
-  [actionTypes[`${name}_SUCCESS`]]: (state: State, { serverResponse }: ActionOf<`${Followed}_SUCCESS`>) =>
-    state.set(
-      field,
-      Array.isArray(serverResponse) ? { ...idle, success: serverResponse } : { ...idle, failure: true },
-    ),
-  [actionTypes[`${name}_FAILURE`]]: (state: State) => state.set(field, { ...idle, failure: true }),
-});
+/** The answer is the guest's new list. One without it counts as a failure. */
+const inFlags =
+  (field: 'saveCardSettings' | 'removeCreditCard') =>
+  (state: State, { status, data }: RequestData) => {
+    const success = isSuccess(status) && Array.isArray(data) && data;
+    return state.set(field, { request: isLoading(status), success, failure: !isLoading(status) && !success });
+  };
 
 export const creditCardReducer: FirstGenerationSlice<CreditCardFields> = {
   initial,
@@ -82,20 +84,17 @@ export const creditCardReducer: FirstGenerationSlice<CreditCardFields> = {
     [actionTypes.SET_CARD_DATA]: (state, { card }) => state.set('cardSettings', { ...noCard, ...card }),
     [actionTypes.CHANGE_CARD_DATA]: (state, { value, param }) =>
       state.update('cardSettings', settings => ({ ...settings, [param]: value })),
-    ...follow('SAVE_CARD_SETTINGS', 'saveCardSettings'),
-    ...follow('REMOVE_CREDIT_CARD', 'removeCreditCard'),
+    ...followRequest('SAVE_CARD_SETTINGS', inFlags('saveCardSettings')),
+    ...followRequest('REMOVE_CREDIT_CARD', inFlags('removeCreditCard')),
 
     [actionTypes.SET_STRIPE_PAYMENT]: (state, { stripeInstance, stripeSettings }) =>
       state.update('stripePayment', before => ({
         stripeInstance: stripeInstance ?? before.stripeInstance,
         stripeSettings: { ...before.stripeSettings, ...stripeSettings },
       })),
-    [actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS_REQUEST]: state =>
-      state.set('verifonePayment', verifone({ status: RequestStatus.REQUEST })),
-    [actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS_SUCCESS]: (state, { serverResponse }) =>
-      state.set('verifonePayment', verifone({ status: RequestStatus.SUCCESS, data: serverResponse })),
-    [actionTypes.GET_VERIFONE_WEB_VIEW_PARAMS_FAILURE]: state =>
-      state.set('verifonePayment', verifone({ status: RequestStatus.FAILURE, error: true })),
+    ...followRequest('GET_VERIFONE_WEB_VIEW_PARAMS', (state: State, { status, data }) =>
+      state.set('verifonePayment', verifone({ status, data, error: isError(status) || null })),
+    ),
     [actionTypes.RESET_VERIFONE_WEB_VIEW_PARAMS]: state => state.set('verifonePayment', verifone()),
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),

@@ -1,7 +1,8 @@
 import type { PaymentMethod } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import { IRequestData, isLoading, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { ActionOf } from '@/core/state/Actions';
 import type { Slice } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';
@@ -37,35 +38,14 @@ declare module '@/core/state/RootState' {
 }
 
 type State = PaymentMethodsState;
-type Request = Extract<(typeof types)[keyof typeof types], object>;
 type Step<Action> = (state: State, action: Action) => State;
 type Success = { response: unknown };
 type RequestField = { [K in keyof State]: State[K] extends RequestData ? K : never }[keyof State];
 type Place = (state: State, request: RequestData) => State;
 
-const same = (state: State) => state;
-
-/** Keeps a request's record, and does what else its outcome brings. */
-const follow = <Type extends Request['SUCCESS']>(
-  place: RequestField | Place,
-  request: Request & { SUCCESS: Type },
-  {
-    onSuccess = same,
-    onFailure = same,
-  }: { onSuccess?: Step<ActionOf<NoInfer<Type>>>; onFailure?: typeof same } = {},
-) => {
-  const put = (state: State, record: Partial<RequestData>) => {
-    const whole = { ...IRequestData, ...record };
-    return typeof place === 'function' ? place(state, whole) : { ...state, [place]: whole };
-  };
-  return {
-    [request.REQUEST]: (state: State) => put(state, { status: RequestStatus.REQUEST }),
-    [request.SUCCESS]: (state: State, action: ActionOf<Type> & Success) =>
-      onSuccess(put(state, { status: RequestStatus.SUCCESS, data: action.response ?? null }), action),
-    [request.FAILURE]: (state: State, action: { error?: unknown }) =>
-      onFailure(put(state, { status: RequestStatus.FAILURE, error: action.error ?? {} })),
-  };
-};
+const inField =
+  (field: RequestField): Place =>
+  (state, request) => ({ ...state, [field]: request });
 
 const takeList = (state: State, paymentMethods: unknown): State =>
   Array.isArray(paymentMethods) ? { ...state, paymentMethods } : state;
@@ -80,6 +60,13 @@ const openTransaction: Step<
   transactionId: response?.transactionId || '',
 });
 const endTransaction = (state: State): State => ({ ...state, transactionId: '' });
+/** The transaction ends with this request, however that goes. */
+const endingIn =
+  (field: RequestField): Place =>
+  (state, request) => {
+    const next = inField(field)(state, request);
+    return isLoading(request.status) ? next : endTransaction(next);
+  };
 
 /** The cart's selection is an empty record while it has none. */
 const isMethod = (method: Partial<PaymentMethod> | null): method is PaymentMethod => !!method?.id;
@@ -122,11 +109,11 @@ export const paymentMethods: Slice<State> = {
     // Without a list these are nobody's cards any more.
     [appTypes.GET_START_DATA.SUCCESS]: (state, { response }) =>
       takeList(state, response.paymentMethods ?? []),
-    ...follow('paymentMethodsRequest', types.GET_PAYMENT_METHODS, { onSuccess: takeResponse }),
-    ...follow('editPaymentMethodRequest', types.EDIT_PAYMENT_METHOD, { onSuccess: takeResponse }),
-    ...follow('deletePaymentMethodRequest', types.DELETE_PAYMENT_METHOD, { onSuccess: takeResponse }),
-    ...follow('euroloanRequest', types.REGISTER_EUROLOAN, { onSuccess: takeResponse }),
-    ...follow('afterpayRequest', types.REGISTER_AFTER_PAY),
+    ...followRequest(types.GET_PAYMENT_METHODS.START, inField('paymentMethodsRequest'), takeResponse),
+    ...followRequest(types.EDIT_PAYMENT_METHOD.START, inField('editPaymentMethodRequest'), takeResponse),
+    ...followRequest(types.DELETE_PAYMENT_METHOD.START, inField('deletePaymentMethodRequest'), takeResponse),
+    ...followRequest(types.REGISTER_EUROLOAN.START, inField('euroloanRequest'), takeResponse),
+    ...followRequest(types.REGISTER_AFTER_PAY.START, inField('afterpayRequest')),
     // The cart asks for the same list.
     [actionTypes.GET_CREDIT_CARDS]: (state, action) =>
       'creditCards' in action ? takeList(state, action.creditCards) : state,
@@ -143,30 +130,32 @@ export const paymentMethods: Slice<State> = {
       disabledPaymentMethods: payload.paymentMethods,
     }),
 
-    ...follow('transactionRequest', types.ADD_CARD_PAYMENT_METHOD, { onSuccess: openTransaction }),
-    ...follow('completeAddTransactionRequest', types.COMPLETE_ADD_TRANSACTION, {
-      onSuccess: (state, action) => endTransaction(takeResponse(state, action)),
-      onFailure: endTransaction,
-    }),
-    ...follow('payTransactionRequest', types.PURCHASE_BY_TRANSACTION_ID, { onSuccess: openTransaction }),
-    ...follow('completePayTransactionRequest', types.COMPLETE_PAY_TRANSACTION, {
-      onSuccess: endTransaction,
-      onFailure: endTransaction,
-    }),
+    ...followRequest(types.ADD_CARD_PAYMENT_METHOD.START, inField('transactionRequest'), openTransaction),
+    ...followRequest(
+      types.COMPLETE_ADD_TRANSACTION.START,
+      endingIn('completeAddTransactionRequest'),
+      takeResponse,
+    ),
+    ...followRequest(
+      types.PURCHASE_BY_TRANSACTION_ID.START,
+      inField('payTransactionRequest'),
+      openTransaction,
+    ),
+    ...followRequest(types.COMPLETE_PAY_TRANSACTION.START, endingIn('completePayTransactionRequest')),
     [types.COMPLETE_PURCHASE_BY_TRANSACTION_ID.SUCCESS]: endTransaction,
     [types.COMPLETE_PURCHASE_BY_TRANSACTION_ID.FAILURE]: endTransaction,
     // A payment pays one order: the next one may be free and must not name it.
     [actionTypes.SET_ORDER_INFO]: endTransaction,
     [createType('PURCHASE_SUCCESS', 'cart')]: endTransaction,
 
-    ...follow(inVerifone, types.GET_VERIFONE_WEB_VIEW_PARAMS),
+    ...followRequest(types.GET_VERIFONE_WEB_VIEW_PARAMS.START, inVerifone),
     [types.RESET_VERIFONE_WEB_VIEW_PARAMS]: state => inVerifone(state, { ...IRequestData }),
-    ...follow(inReservation('get'), types.GET_RESERVATION, {
-      onSuccess: (state, { response }) => withReservation(state, response),
-    }),
-    ...follow(inReservation('close'), types.CLOSE_RESERVATION, {
-      onSuccess: state => withReservation(state, null),
-    }),
+    ...followRequest(types.GET_RESERVATION.START, inReservation('get'), (state, { response }) =>
+      withReservation(state, response),
+    ),
+    ...followRequest(types.CLOSE_RESERVATION.START, inReservation('close'), state =>
+      withReservation(state, null),
+    ),
     [types.SET_RESERVATION]: (state, { payload }) => withReservation(state, payload),
     [types.SET_URL_LISTEN]: (state, { payload }) => ({ ...state, urlListen: { ...payload } }),
     [types.CLEAR_URL_LISTEN]: state => ({ ...state, urlListen: null }),

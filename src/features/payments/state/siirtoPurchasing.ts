@@ -2,7 +2,13 @@ import type { SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import {
+  IRequestData,
+  requestAt,
+  RequestStatus,
+  type RequestData,
+} from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
@@ -24,10 +30,6 @@ declare module '@/core/state/RootState' {
   }
 }
 
-const sent = { ...IRequestData, status: RequestStatus.REQUEST };
-const answered = <Data>(data: Data | null) => ({ ...IRequestData, status: RequestStatus.SUCCESS, data });
-const failed = (error: unknown) => ({ ...IRequestData, status: RequestStatus.FAILURE, error });
-
 const initial = (): State =>
   mapOf<SiirtoFields>({
     siirtoOrderRequest: { ...IRequestData, payload: {} },
@@ -40,27 +42,20 @@ export const siirtoPurchasing: FirstGenerationSlice<SiirtoFields> = {
   initial,
   handlers: {
     [actionTypes.SUBMIT_SIIRTO_ORDER_REQUEST]: (state, { payload }) =>
-      state.set('siirtoOrderRequest', { ...IRequestData, status: RequestStatus.REQUEST, payload }),
+      state.set('siirtoOrderRequest', { ...requestAt(RequestStatus.REQUEST), payload }),
     [actionTypes.SUBMIT_SIIRTO_ORDER_SUCCESS]: (state, { serverResponse: data }) =>
       state.update('siirtoOrderRequest', ({ payload }) => ({
-        ...IRequestData,
-        status: RequestStatus.SUCCESS,
-        data,
+        ...requestAt(RequestStatus.SUCCESS, { data }),
         payload,
       })),
     [actionTypes.SUBMIT_SIIRTO_ORDER_FAILURE]: (state, { error }) =>
-      state.set('siirtoOrderRequest', { ...IRequestData, status: RequestStatus.FAILURE, error, payload: {} }),
-    [actionTypes.REFRESH_SIIRTO_PURCHASING_STATUS_REQUEST]: state =>
-      state.set('refreshSiirtoPurchasingRequest', sent),
-    [actionTypes.REFRESH_SIIRTO_PURCHASING_STATUS_SUCCESS]: (state, { serverResponse }) =>
-      state.set('refreshSiirtoPurchasingRequest', answered(serverResponse)),
-    [actionTypes.REFRESH_SIIRTO_PURCHASING_STATUS_FAILURE]: (state, { error }) =>
-      state.set('refreshSiirtoPurchasingRequest', failed(error)),
-    [actionTypes.CANCEL_SIIRTO_PURCHASING_REQUEST]: state => state.set('cancelSiirtoPurchasing', sent),
-    [actionTypes.CANCEL_SIIRTO_PURCHASING_SUCCESS]: (state, { serverResponse }) =>
-      state.set('cancelSiirtoPurchasing', answered(serverResponse)),
-    [actionTypes.CANCEL_SIIRTO_PURCHASING_FAILURE]: (state, { error }) =>
-      state.set('cancelSiirtoPurchasing', failed(error)),
+      state.set('siirtoOrderRequest', { ...requestAt(RequestStatus.FAILURE, { error }), payload: {} }),
+    ...followRequest('REFRESH_SIIRTO_PURCHASING_STATUS', (state: State, record) =>
+      state.set('refreshSiirtoPurchasingRequest', record),
+    ),
+    ...followRequest('CANCEL_SIIRTO_PURCHASING', (state: State, record) =>
+      state.set('cancelSiirtoPurchasing', record),
+    ),
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
   },
 };

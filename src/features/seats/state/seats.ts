@@ -1,4 +1,4 @@
-import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
+import { requestAt, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { SeatMap } from '@/api/records';
 import type { Slice } from '@/core/state/slice';
 import { CHOOSE_ITEM, fitSeatPath, prepareSeatLevelsLists, type SeatOption } from '../rules/seatLevelsLists';
@@ -25,7 +25,7 @@ const withoutMap = (status: RequestStatus) => ({
   seatLevels: [],
   seatValues: [],
   seatMap: {},
-  seatsRequest: { ...IRequestData, status },
+  seatsRequest: requestAt(status),
   venueId: null,
 });
 
@@ -37,7 +37,7 @@ function withMap(data: SeatMap, stored: Pick<SeatsState, 'seatPath' | 'venueId'>
     seatValues: prepareSeatLevelsLists(data.values, seatLevels, seatPath),
     seatMap: data.values ?? {},
     seatPath,
-    seatsRequest: { status: RequestStatus.SUCCESS, data, error: null },
+    seatsRequest: requestAt(RequestStatus.SUCCESS, { data }),
     seatPathConfirmed: !seatPath.includes(CHOOSE_ITEM.value),
     venueId: stored.venueId,
   };

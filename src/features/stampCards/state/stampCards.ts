@@ -4,12 +4,8 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { itemsOf, pageCountOf, withPage } from '@/core/state/outcomes/pagedList';
-import {
-  requestMap,
-  RequestStatus,
-  type RequestData,
-  type RequestMap,
-} from '@/core/state/outcomes/requestStatus';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import { isError, requestMap, type RequestMap } from '@/core/state/outcomes/requestStatus';
 import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
@@ -53,15 +49,6 @@ const whole = (getStampCardsRequest: boolean, getStampCardsError: boolean) => ({
   getStampCardsError,
 });
 
-const follow = (
-  state: StampCards,
-  { byPushNotification }: { byPushNotification: boolean },
-  request: Partial<RequestData<StampCardRecord>>,
-) =>
-  byPushNotification
-    ? state
-    : state.set('updateStampCardRequest', setFields(requestMap<StampCardRecord>(), request));
-
 export const stampCards: FirstGenerationSlice<StampCardsFields> = {
   initial,
   handlers: {
@@ -91,18 +78,20 @@ export const stampCards: FirstGenerationSlice<StampCardsFields> = {
       }),
     [actionTypes.GET_STAMP_CARDS_PAGE_FAILURE]: state => state.set('stampCardsPageLoading', false),
 
-    [actionTypes.UPDATE_STAMP_CARD_REQUEST]: (state, action) =>
-      follow(state, action, { status: RequestStatus.REQUEST }),
-    [actionTypes.UPDATE_STAMP_CARD_SUCCESS]: (state, action) => {
-      const { serverResponse: data } = action;
-      const next =
-        data && !state.get('stampCards').some(card => card.id === data.id)
-          ? state.update('unlistedStampCards', cards => ({ ...cards, [data.id]: data }))
-          : state.update('stampCards', cards => cards.map(card => (card.id === data?.id ? data : card)));
-      return follow(next, action, { status: RequestStatus.SUCCESS, data });
-    },
-    [actionTypes.UPDATE_STAMP_CARD_FAILURE]: (state, action) =>
-      follow(state, action, { status: RequestStatus.FAILURE, error: true }),
+    ...followRequest(
+      'UPDATE_STAMP_CARD',
+      (state: StampCards, { status, data }, { byPushNotification }) =>
+        byPushNotification
+          ? state
+          : state.set(
+              'updateStampCardRequest',
+              setFields(requestMap<StampCardRecord>(), { status, data, error: isError(status) || null }),
+            ),
+      (state, { serverResponse: card }) =>
+        card && !state.get('stampCards').some(({ id }) => id === card.id)
+          ? state.update('unlistedStampCards', cards => ({ ...cards, [card.id]: card }))
+          : state.update('stampCards', cards => cards.map(held => (held.id === card?.id ? card : held))),
+    ),
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial(), ['stampCards']),
   },

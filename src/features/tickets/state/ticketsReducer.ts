@@ -1,11 +1,12 @@
 import { List } from 'immutable';
 import type { Id, TicketRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
-import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { replace } from '@/core/state/outcomes/pagedList';
+import { followRequest } from '@/core/state/outcomes/followRequest';
 import {
+  isLoading,
   requestMap,
   RequestStatus,
   type RequestData,
@@ -37,8 +38,6 @@ type TicketsFields = {
 
 type Tickets = MapOf<TicketsFields>;
 
-type Followed = 'CONSUME_TICKET' | 'VERIFY_TICKET';
-
 declare module '@/core/state/RootState' {
   interface RootState {
     ticketsReducer: Tickets;
@@ -68,27 +67,17 @@ const take = (state: Tickets, tickets: TicketRecord[] | null | undefined) =>
 const refreshed = (state: Tickets, silent: boolean, fields: Partial<RequestData<TicketRecord>>) =>
   silent ? state : state.set('getTicketsRequest', record(fields));
 
-/** Follows a request that is answered with one ticket as it is now. */
-const followTicket = (
-  name: Followed,
-  field: 'consumeTicketRequest' | 'verifyTicketRequest',
-  running: 'consuming' | 'verifying',
-) => ({
-  [actionTypes[`${name}_REQUEST`]]: (state: Tickets, { id }: ActionOf<`${Followed}_REQUEST`>) =>
-    state.update(running, ids => ids.push(id)).set(field, record({ status: RequestStatus.REQUEST })),
-  [actionTypes[`${name}_SUCCESS`]]: (
-    state: Tickets,
-    { id, serverResponse: ticket }: ActionOf<`${Followed}_SUCCESS`>,
-  ) =>
+/** The request is for one ticket. */
+const forTicket =
+  (field: 'consumeTicketRequest' | 'verifyTicketRequest', running: 'consuming' | 'verifying') =>
+  (state: Tickets, request: RequestData<TicketRecord>, { id }: { id: Id }) =>
     state
-      .update(running, ids => withoutOne(ids, id))
-      .update('userTickets', tickets => (ticket ? replace(tickets, ticket.id, ticket) : tickets))
-      .set(field, record({ status: RequestStatus.SUCCESS, data: ticket })),
-  [actionTypes[`${name}_FAILURE`]]: (state: Tickets, { id, error }: ActionOf<`${Followed}_FAILURE`>) =>
-    state
-      .update(running, ids => withoutOne(ids, id))
-      .set(field, record({ status: RequestStatus.FAILURE, error })),
-});
+      .update(running, ids => (isLoading(request.status) ? ids.push(id) : withoutOne(ids, id)))
+      .set(field, record(request));
+
+/** The answer is the ticket as it is now. */
+const takeTicket = (state: Tickets, { serverResponse: ticket }: { serverResponse: TicketRecord | null }) =>
+  ticket ? state.update('userTickets', tickets => replace(tickets, ticket.id, ticket)) : state;
 
 export const ticketsReducer: FirstGenerationSlice<TicketsFields> = {
   initial,
@@ -112,8 +101,8 @@ export const ticketsReducer: FirstGenerationSlice<TicketsFields> = {
     [actionTypes.SET_TICKETS_PAGE_TAB]: (state, { ticketsPageTab }) =>
       state.set('ticketsPageTab', ticketsPageTab),
 
-    ...followTicket('CONSUME_TICKET', 'consumeTicketRequest', 'consuming'),
-    ...followTicket('VERIFY_TICKET', 'verifyTicketRequest', 'verifying'),
+    ...followRequest('CONSUME_TICKET', forTicket('consumeTicketRequest', 'consuming'), takeTicket),
+    ...followRequest('VERIFY_TICKET', forTicket('verifyTicketRequest', 'verifying'), takeTicket),
 
     [actionTypes.RELOAD_APP]: state => reloadAppHelper(state, initial()),
   },
