@@ -2,7 +2,9 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { ProductRecord, ShopRecord } from '@/api/records';
 import { actionTypes } from '@/core/state/actionTypes';
-import { testStore } from '@/core/state/testStore';
+import { sessionNumber } from '@/core/state/sessionNumber';
+import { answer as answerOf, testStore } from '@/core/state/testStore';
+import { signOut } from '@/features/account/state/userActions';
 import { userReducer } from '@/features/account/state/userReducer';
 import { mainReducer, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
@@ -14,6 +16,7 @@ import { purchase } from '../purchase/purchaseSlice';
 import {
   addToCart,
   clearCart,
+  setCartRestrictions,
   setDeliveryTime,
   setPromoCodeDiscount,
   synchronizeCart,
@@ -46,7 +49,7 @@ const COPY = '/user/anna/cart/match';
 function start(profile: object | null) {
   mockDatabase.writes = [];
   mockDatabase.listeners = {};
-  const store = testStore({ cartReducer, seatReducer, mainReducer, venuesReducer, userReducer, purchase });
+  const store = testStore({ cartReducer, seatReducer, mainReducer, venuesReducer, userReducer, purchase, sessionNumber });
   const { unmount } = render(
     <Provider store={store}>
       <CartSynchronizer />
@@ -72,6 +75,7 @@ const wait = (ms = 1000) => act(() => jest.advanceTimersByTime(ms));
 const guest = { id: 'anna', emailVerifiedByUser: false };
 const verified = { id: 'anna', emailVerifiedByUser: true };
 const otherDevice = {
+  restrictions: { shopId: 'bar' },
   syncVersion: 'cart_other',
   summary: 15,
   totalItemsCount: 3,
@@ -199,8 +203,17 @@ it('makes no version of new prices, which the other device takes from its shop i
   const { store, answer, cart, copies } = start(verified);
   answer(otherDevice);
   store.dispatch(takePrices([{ ...beer, price: 6 }]));
+  store.dispatch(setCartRestrictions({ ...bar, minimumOrderSum: 20 }));
   wait();
   expect([cart().get('userCartSummary'), copies()]).toEqual([18, []]);
+});
+
+it('writes nothing on a device that a sign-out is emptying', () => {
+  const { store, add, copies } = start(guest);
+  add();
+  store.dispatch(answerOf(signOut(), {}));
+  wait();
+  expect(copies()).toEqual([]);
 });
 
 it('keeps a seat that was chosen before it hears that there is no copy', () => {

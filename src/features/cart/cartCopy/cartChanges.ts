@@ -21,14 +21,10 @@ const hasNewSeat = (before: RootState, now: RootState) =>
 export const hasNewChoice = (before: RootState, now: RootState) =>
   hasNewLines(before, now) || hasNewSeat(before, now);
 
-const terms = [
-  'deliveryTimeId',
-  'restrictions',
-  'promoCodeDiscount',
-  'promoCode',
-  'selectedCreditCard',
-] as const;
+const terms = ['deliveryTimeId', 'promoCodeDiscount', 'promoCode', 'selectedCreditCard'] as const;
+const shopOf = (state: RootState) => state.cartReducer.get('restrictions').get('shopId');
 
-/** How the lines are delivered and paid. */
+/** How the lines are delivered and paid. What the shop itself demands is like its prices. */
 export const hasNewTerms = (before: RootState, now: RootState) =>
+  shopOf(before) !== shopOf(now) ||
   terms.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name)));

@@ -2,6 +2,7 @@ import { FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { noop } from '@/core/helpers/noop';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
+import { watchSession } from '@/core/state/sessionNumber';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
@@ -94,7 +95,8 @@ export function keepCartCopy(store: AppStore) {
     if (!hasNewVersion && (isNewChoice || hasNewTerms(before, now))) {
       if (isNewChoice) savedIn = undefined;
       stopTimer();
-      timer = setTimeout(makeVersion, SYNC_DELAY);
+      const guestIsHere = watchSession(store.getState);
+      timer = setTimeout(() => guestIsHere() && makeVersion(), SYNC_DELAY);
     }
     if (hasNewVersion && now.cartReducer.get('syncByUser')) {
       stopTimer();

@@ -1,7 +1,8 @@
 import type { ProductRecord } from '@/api/records';
 
 /** Without one, a product can't be sold: nobody could say what it costs. */
-export const hasPrice = ({ price }: { price?: unknown }) => !Number.isNaN(parseFloat(`${price}`));
+export const hasPrice = ({ price }: { price?: unknown }) =>
+  !!String(price ?? '').trim() && Number.isFinite(Number(price));
 
 type Priced = Pick<ProductRecord, 'id' | 'price' | 'allowMembershipDiscounts'>;
 

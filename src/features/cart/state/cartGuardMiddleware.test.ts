@@ -94,7 +94,7 @@ it('ignores one more of a line that is gone', () => {
   expect(passed).toEqual([]);
 });
 
-it.each([undefined, null, ''])('keeps a product out whose price is %j', price => {
+it.each([undefined, null, '', '4,50'])('keeps a product out whose price is %j', price => {
   const { store, passed } = start();
   store.dispatch(addToCart({ ...beer, price: price as never }, bar));
   expect(passed).toEqual([]);
@@ -171,4 +171,13 @@ it('pays with a card that was just registered, not with the one picked before it
   store.dispatch(addToCart(beer, bar));
   await settled();
   expect(card()).toBe('new');
+});
+
+it('pays with no card that is removed while its registration ends', async () => {
+  const { store, card } = start(invoice);
+  const added = { ...master, id: 'new', default: false, selected: true };
+  store.dispatch({ type: paymentTypes.COMPLETE_ADD_TRANSACTION.SUCCESS, response: [visa, master, added] });
+  store.dispatch({ type: paymentTypes.DELETE_PAYMENT_METHOD.SUCCESS, response: [visa, master] });
+  await settled();
+  expect(card()).toBe('2');
 });

@@ -102,5 +102,8 @@ async function pickRegistered(
   const card = Array.isArray(cards) && cards.find(isNew);
   if (!card) return;
   await keepPickedCard(card);
-  dispatch(filterCard(selectCartRestrictions(getState()).disabledPaymentMethods, card));
+  const state = getState();
+  // The guest may have removed it meanwhile.
+  const held = selectCreditCards(state).find(({ id }) => id === card.id);
+  dispatch(filterCard(selectCartRestrictions(state).disabledPaymentMethods, held));
 }

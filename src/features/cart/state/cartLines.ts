@@ -70,16 +70,16 @@ function update(cart: Cart, product: Partial<CartLine>, place: number): Cart {
   const lines = cart.get('userCartProducts');
   const index = product.subId ? lines.findIndex(({ subId }) => subId === product.subId) : place;
   const line = index < 0 ? undefined : lines.get(index);
-  return setFields(cart, {
-    userCartProducts: line ? lines.set(index, { ...line, ...product, count: line.count }) : lines,
-    productWithOptions: null,
-  });
+  const updated = line ? lines.set(index, { ...line, ...product, count: line.count }) : lines;
+  return withLines(cart, updated).set('productWithOptions', null);
 }
 
 function reprice(cart: Cart, products: ProductRecord[]): Cart {
   const lines = cart.get('userCartProducts');
   const repriced = lines.map(line => atTodaysPrice(line, products));
-  return repriced === lines ? cart : withLines(cart, repriced);
+  // The window that asks for its options has a copy of it.
+  const next = cart.update('productWithOptions', open => open && atTodaysPrice(open, products));
+  return repriced === lines ? next : withLines(next, repriced);
 }
 
 export const lineHandlers: Handlers<Cart> = {
