@@ -5,8 +5,11 @@ import type { RootState } from '@/core/state/RootState';
 import { getUserProfile, saveUserProfile } from '@/features/account/state/newerUserActions';
 import { getUserDiscountAccount, selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { getUserProfileData } from '@/features/account/state/userActions';
+import { getPromoCode } from '@/features/cart/state/cartActions';
+import { selectPromoCode } from '@/features/cart/state/cartSelectors';
 import { consumeCoupon, getAllCoupons } from '@/features/coupons/state/couponActions';
 import { selectCoupons } from '@/features/coupons/state/couponsSelectors';
+import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { selectFeatureToProducts } from '@/features/dataSource/state/featureSelectors';
@@ -180,6 +183,19 @@ it.each<Crossing>([
     },
     () => send(starVenue(HALLA, false)),
     state => selectVenue(state)?.starred,
+  ],
+  [
+    "the next event's cart",
+    '/promocode',
+    () => send(getPromoCode('VIITONEN', MATCH)),
+    () =>
+      send(
+        openDataSource(
+          selectEvents(store.getState()).find(({ id }) => id !== MATCH)!,
+          'EVENT',
+        ),
+      ),
+    state => [getSelectedEntityId(state), selectPromoCode(state)],
   ],
   [
     'the goods of a new seat',

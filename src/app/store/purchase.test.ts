@@ -97,7 +97,7 @@ async function goTo(store: AppStore, eventId: string, known?: EventRecord) {
   await until(store, state => state.featureReducer.get('productsSourceEntity').get('id') === eventId);
 }
 
-async function openMatch(device = 'phone', email = 'vakio@esimerkki.test', match?: EventRecord) {
+async function openApp(device = 'phone', email = 'vakio@esimerkki.test') {
   await app.world.control('POST', '/login', { email, client: device });
   const store = createAppStore();
   switchOff.push(keepCartCopy(store));
@@ -105,6 +105,11 @@ async function openMatch(device = 'phone', email = 'vakio@esimerkki.test', match
   await fillStore(store.dispatch, await loadStartData(store));
   // Start data without the cards are followed by a question for them.
   await until(store, state => !state.cartReducer.get('getCreditCardsLoading'));
+  return store;
+}
+
+async function openMatch(device?: string, email?: string, match?: EventRecord) {
+  const store = await openApp(device, email);
   await goTo(store, MATCH, match);
   return store;
 }
@@ -535,6 +540,27 @@ it('takes the code along that an order without an answer has used', async () => 
   add(store, 'tiski2', 'grillilautanen');
   expect(await press(store)).toEqual([CONFIRM, EARLIER]);
   expect(await press(store)).toEqual([CONFIRM, 'terminal 27.5', THANKS]);
+});
+
+it('leaves a code alone that was entered after the order without an answer', async () => {
+  const store = await withPlates();
+  await spoil(ORDER, { drop: 'after' });
+  await spoil(LOOK_UP, { status: 503 });
+  await press(store);
+  await store.dispatch(cart.getPromoCode('VIITONEN', MATCH));
+  expect(await press(store)).toEqual([CONFIRM, THANKS]);
+  expect(cartOf.selectPromoCode(store.getState())).toBe('VIITONEN');
+});
+
+it('keeps a discount from the menu over a restart, for the first cart and no other', async () => {
+  const home = await openApp();
+  home.dispatch(sendCode('ETU'));
+  await until(home, cartOf.selectDiscountWaits);
+  shownToasts.length = 0;
+  const store = await reload();
+  add(store, 'tiski2', ...PLATES);
+  expect(await press(store)).toEqual([CONFIRM, 'terminal 10.5', THANKS]);
+  expect(cartOf.selectPromoCode((await reload()).getState())).toBeNull();
 });
 
 it('charges no sum that an order without an answer may have changed', async () => {

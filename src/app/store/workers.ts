@@ -8,6 +8,7 @@ import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
 import { cartWorkers } from '@/features/bill/workers/cartWorkers';
 import { cartFollowsProducts } from '@/features/cart/workers/cartFollowsProducts';
+import { waitingDiscount } from '@/features/cart/workers/waitingDiscount';
 import { shoppingCartWorkers } from '@/features/serverCart/workers/shoppingCartWorkers';
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
 import { filteredLists } from './acrossFeatures/filteredLists';
@@ -65,6 +66,7 @@ const workerGroups: Watcher[][] = [
   paymentMethodWorkers,
   cardSettingsWorkers,
   cartFollowsProducts,
+  waitingDiscount,
   newsWorkers,
   ticketWorkers,
   ticketOutcomes,

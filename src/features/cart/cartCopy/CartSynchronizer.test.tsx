@@ -49,7 +49,15 @@ const COPY = '/user/anna/cart/match';
 function start(profile: object | null) {
   mockDatabase.writes = [];
   mockDatabase.listeners = {};
-  const store = testStore({ cartReducer, seatReducer, mainReducer, venuesReducer, userReducer, purchase, sessionNumber });
+  const store = testStore({
+    cartReducer,
+    seatReducer,
+    mainReducer,
+    venuesReducer,
+    userReducer,
+    purchase,
+    sessionNumber,
+  });
   const { unmount } = render(
     <Provider store={store}>
       <CartSynchronizer />

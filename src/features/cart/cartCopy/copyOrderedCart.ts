@@ -7,7 +7,7 @@ import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { isOrderOf, sourceIdOf } from '../rules/isOrderOf';
-import { removePromoCode, setSyncVersion } from '../state/cartActions';
+import { setSyncVersion } from '../state/cartActions';
 import { selectCartLines } from '../state/cartSelectors';
 import { readCartCopy } from './readCartCopy';
 import { getVersionId } from './SyncedCart';
@@ -20,7 +20,6 @@ export async function copyOrderedCart({ dispatch, getState }: AppStore, order: S
   if (getSelectedEntityId(getState()) === sourceIdOf(order)) {
     // The guest has filled the cart anew.
     if (selectCartLines(getState()).length > 0) return;
-    dispatch(removePromoCode());
     dispatch(setSyncVersion(getVersionId()));
   }
   // Here too: a new version isn't written over a copy that wasn't read yet, as just after a reload.

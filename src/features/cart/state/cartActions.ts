@@ -12,6 +12,7 @@ import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
 import { texts } from '@/core/texts/texts';
+import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { submitOrderPayload, type OrderData } from '../rules/submitOrderPayload';
 import type { SyncedCart } from '../cartCopy/SyncedCart';
 import type { CartLine, CartProduct, PromoCodeDiscount } from './CartFields';
@@ -57,6 +58,11 @@ export const getPromoCode = (promoCode: string, eventId: string | null) => ({
   type: actionTypes.GET_PROMO_CODE,
   url: serverUrl(path`/promocode?promoCode=${promoCode}&eventId=${eventId ?? ''}`),
   promoCode,
+  eventId,
+  selectors: { getSelectedEntityId } as {
+    getSelectedEntityId: typeof getSelectedEntityId;
+    payload?: { getSelectedEntityId: string | null };
+  },
   isRSAA: true,
   analytics: true,
 });

@@ -1,6 +1,7 @@
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/maps/setFields';
 import type { Handlers } from '@/core/state/slice';
+import type { getPromoCode } from './cartActions';
 import type { Cart } from './CartFields';
 
 const refused = (cart: Cart) =>
@@ -11,9 +12,21 @@ const refused = (cart: Cart) =>
     discountWaits: false,
   });
 
+type Asked = ReturnType<typeof getPromoCode>;
+
+/** The guest may be at another place by now, with another cart. */
+const here =
+  <Action extends Pick<Asked, 'eventId' | 'selectors'>>(handler: (cart: Cart, action: Action) => Cart) =>
+  (cart: Cart, action: Action) => {
+    const { payload } = action.selectors;
+    return payload && payload.getSelectedEntityId !== action.eventId
+      ? cart.set('promoCodeLoading', false)
+      : handler(cart, action);
+  };
+
 export const promoCodeHandlers: Handlers<Cart> = {
   [actionTypes.GET_PROMO_CODE_REQUEST]: cart => cart.set('promoCodeLoading', true),
-  [actionTypes.GET_PROMO_CODE_SUCCESS]: (cart, { promoCode, serverResponse }) => {
+  [actionTypes.GET_PROMO_CODE_SUCCESS]: here((cart, { promoCode, serverResponse }) => {
     if (!serverResponse) return cart.set('promoCodeLoading', false);
     // The server answers 200 for a refused code; only the missing `code` tells.
     if (!serverResponse.code) return refused(cart);
@@ -23,8 +36,8 @@ export const promoCodeHandlers: Handlers<Cart> = {
       promoCodeLoading: false,
       discountWaits: false,
     });
-  },
-  [actionTypes.GET_PROMO_CODE_FAILURE]: refused,
+  }),
+  [actionTypes.GET_PROMO_CODE_FAILURE]: here(refused),
   [actionTypes.SET_PROMO_CODE_DISCOUNT]: (cart, { promoCode, promoCodeDiscount, waits }) =>
     setFields(cart, { promoCode, promoCodeDiscount, discountWaits: !!waits }),
   [actionTypes.REMOVE_PROMO_CODE]: cart =>
