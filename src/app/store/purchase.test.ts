@@ -788,6 +788,17 @@ it('pays for nothing that is not brought to the seat, however late the products 
   expect([pieces(store), await books()]).toEqual([1, { orders: 0, charges: 0 }]);
 });
 
+it('takes everything out of the cart at a seat to which nobody delivers', async () => {
+  const store = await openMatch();
+  await sitAt(store, 'A', '12', 7);
+  add(store, 'katsomotarjoilu', ...PLATES);
+  const body = { products: selectProducts(store.getState()), features: [] };
+  await spoil('/events/{id}/productdata', { body });
+  await sitAt(store, 'D', '1', 1);
+  expect([pieces(store), fakeAlert.shown?.title]).toEqual([0, 'Ostoskori päivitetty']);
+  fakeAlert.goBack();
+});
+
 it('keeps what the shop still brings to another seat', async () => {
   const store = await openMatch();
   await sitAt(store, 'A', '12', 7);

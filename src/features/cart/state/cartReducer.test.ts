@@ -81,6 +81,19 @@ describe('lines', () => {
     expect(choices(-1)).toEqual([['L'], ['L']]);
   });
 
+  it('sells a line at the price that came while its options were chosen', () => {
+    const filled = after(bound, addPizza);
+    const [line] = plain(filled).userCartProducts as [CartLine];
+    const dearer = actions.takePrices([{ ...pizza, price: 12 }]);
+    const open = [actions.setProductWithOptions(line), dearer].reduce(reducer, filled);
+    const chosen = { ...(open.get('productWithOptions') as CartLine), selectedOption: ['S'] };
+    const cart = plain(reducer(open, actions.updateCartProduct(chosen, 0)));
+    expect([cart.userCartProducts[0], cart.userCartSummary]).toMatchObject([
+      { price: 12, selectedOption: ['S'] },
+      12,
+    ]);
+  });
+
   it('changes nothing for a line that another device has removed, and finds one that has moved', () => {
     const both = after(bound, addPizza, addPizza);
     const [gone, moved] = plain(both).userCartProducts as [CartLine, CartLine];
