@@ -5,17 +5,28 @@ import { withTimeout } from '@/core/requests/withTimeout';
 import { imagePreload } from '@/platform/imagePreload/imagePreload';
 
 type Images = NonNullable<NonNullable<StartData['preload']>['images']>;
+type Image = Images[number];
 
 /** iOS looks into its cache itself when it is asked for a picture. */
 const queryCache = async (urls: string[]): Promise<string[]> =>
   Platform.OS === 'ios' ? [] : imagePreload.queryCache(urls);
 
-async function isLoaded({ url, mandatory }: Images[number]) {
+/** The first page waits for some of the pictures that the start asks for at the same time, by the same records. */
+const loads = new WeakMap<Image, Promise<unknown>>();
+
+function loadOnce(image: Image) {
+  const load =
+    loads.get(image) ?? withTimeout(imagePreload.prefetch(image.url), config.fetchTimeout, 'Timeout');
+  loads.set(image, load);
+  return load;
+}
+
+async function isLoaded(image: Image) {
   try {
-    await withTimeout(imagePreload.prefetch(url), config.fetchTimeout, 'Timeout');
+    await loadOnce(image);
     return true;
   } catch {
-    if (mandatory) throw new Error(`Mandatory image: ${url} was not loaded.`);
+    if (image.mandatory) throw new Error(`Mandatory image: ${image.url} was not loaded.`);
     return false;
   }
 }

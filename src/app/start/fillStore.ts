@@ -1,7 +1,6 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
-import { storageSet } from '@/core/helpers/storage/storageSet';
 import { logError } from '@/platform/logError';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
@@ -21,8 +20,6 @@ const keys = constants.asyncStorageKeys;
 /** Hands the start data to the slices that the screens read, and waits for the pictures that have to be there. */
 export async function fillStore(dispatch: Dispatch, data: StartData) {
   applyStartData(dispatch, data);
-  await storageSet(keys.profile, JSON.stringify(data.user));
-  await storageSet(keys.userIdToken, data.user.id);
   await cacheMandatoryImages(data.preload);
 }
 

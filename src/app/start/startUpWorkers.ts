@@ -16,6 +16,7 @@ import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { setStartGuideFlag } from '@/features/account/state/newerUserActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { storage } from '@/platform/storage/storage';
+import { constants } from '@/core/helpers/constants';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import { path, inQuery } from '@/core/requests/path';
@@ -74,6 +75,7 @@ export async function backupLocalData({ response }: ActionOf<typeof app.types.GE
   const copies: [string, string][] = [
     [PROFILE, JSON.stringify(user)],
     [USER_ID, user.id],
+    [constants.asyncStorageKeys.userIdToken, user.id],
   ];
   if (systemSettings) copies.push([CONFIGURATION, JSON.stringify(systemSettings)]);
   await storage.multiSet(copies);

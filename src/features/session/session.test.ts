@@ -7,7 +7,7 @@ import { getAllEvents } from '@/features/events/state/eventsActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { imagePreload } from '@/platform/imagePreload/imagePreload';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import { cacheImages } from '@/app/start/cacheImages';
+import { cacheImages, cacheMandatoryImages } from '@/app/start/cacheImages';
 import { init } from './state/appActions';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
@@ -157,6 +157,13 @@ it('has the pictures ready, and fails only for want of a mandatory one', async (
   await expect(cacheImages({ images: [{ url: 'slow' }, { url: 'gone', mandatory: true }] })).rejects.toThrow(
     'Mandatory image: gone was not loaded.',
   );
+
+  // The first page waits for some of the pictures that the start asks for at the same time.
+  jest.mocked(imagePreload.prefetch).mockClear();
+  const preload = { images: [{ url: 'new', mandatory: true }, { url: 'later' }] };
+  await Promise.all([cacheImages(preload), cacheMandatoryImages(preload)]);
+  expect(jest.mocked(imagePreload.prefetch).mock.calls).toEqual([['new'], ['later']]);
+
   jest.replaceProperty(config, 'fetchTimeout', 20);
   expect(await cacheImages({ images: [{ url: 'slow' }] })).toEqual({ slow: false });
   await expect(cacheImages({ images: [{ url: 'slow', mandatory: true }] })).rejects.toThrow(
