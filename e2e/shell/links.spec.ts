@@ -15,6 +15,11 @@ test('a link opens its event, and back leads to the home page', async ({ page })
   await onHomePage(page);
 });
 
+test('a link that was copied on a laptop opens on a phone without the frame', async ({ page }) => {
+  await page.goto('/phone.html#event/revontulet-hauet');
+  await expect(heading(page, 'Revontulet – Hauet').first()).toBeInViewport();
+});
+
 test('a link is followed once: neither Back nor a reload brings it again', async ({ page, control }) => {
   const lookUps = () => requests(control, '/findevent');
   await page.goto('/#event/salainen-saunakeikka');
