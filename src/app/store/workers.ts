@@ -45,7 +45,7 @@ import { ticketWorkers } from '@/features/tickets/workers/ticketWorkers';
  * All groups of watchers. Of two that wait for the same action, the one that stands first starts first:
  * after the start data, say, the language is settled last.
  */
-const workerGroups: Watcher[][] = [
+export const workerGroups: Watcher[][] = [
   startUpWorkers,
   appStateWorkers,
   authWorkers,
