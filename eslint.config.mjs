@@ -42,6 +42,12 @@ const wholeText = 'Take the whole text: theme.text(name), or theme.textOver(styl
 
 const ownEffects = 'Take typed effects from @/core/state/workers/effects, with `yield*`.';
 
+const ownSelectors = 'Only selectors know which kind a slice is: make one with fieldsOf.';
+const ofOlderSlice = ['callee.object.property.name', 'callee.object.name'].map(name => ({
+  selector: `CallExpression[callee.property.name=/^get(In)?$/][${name}=/Reducer$/]`,
+  message: ownSelectors,
+}));
+
 /** One way to do each thing: the others, as patterns of the code, with the sentence that names ours. */
 const refused = [
   { selector: 'JSXMemberExpression[object.name=Animated][property.name=/List$/]', message: noLists },
@@ -63,6 +69,7 @@ export default tseslint.config(
   {
     files: ['**/*.ts', '**/*.tsx'],
     plugins: { 'import-x': importX, 'react-hooks': reactHooks },
+    languageOptions: { parserOptions: { projectService: true } },
     settings: { 'import-x/resolver-next': [createTypeScriptImportResolver({ project: './tsconfig.json' })] },
     rules: {
       'react-hooks/rules-of-hooks': 'error',
@@ -73,7 +80,19 @@ export default tseslint.config(
         'error',
         ...['FlatList', 'SectionList'].map(property => ({ object: 'Animated', property, message: noLists })),
       ],
-      'no-restricted-syntax': ['error', ...refused],
+      'no-restricted-syntax': ['error', ...refused, ...ofOlderSlice],
+      '@typescript-eslint/no-floating-promises': [
+        'error',
+        {
+          allowForKnownSafeCalls: [
+            { from: 'package', name: ['it', 'test', 'describe'], package: 'node:test' },
+          ],
+        },
+      ],
+      '@typescript-eslint/switch-exhaustiveness-check': [
+        'error',
+        { considerDefaultExhaustiveForUnions: true },
+      ],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(ttf|png|jpg|webp)$'] }],
@@ -87,7 +106,17 @@ export default tseslint.config(
   ),
   layer(['src/ui/**'], ['@/app/*', '@/features/*', '@brands/*'], 'The kit knows no feature and no brand.'),
   {
-    files: ['src/core/state/workers/{effects,watch}.ts', '**/*.test.ts', '**/*.test.tsx'],
+    // A browser test reads the state inside the page, where no selector is.
+    files: ['src/**/state/**', 'e2e/**'],
+    rules: { 'no-restricted-syntax': ['error', ...refused] },
+  },
+  {
+    files: [
+      'src/core/state/workers/{effects,watch}.ts',
+      'e2e/bench/floor/**',
+      '**/*.test.ts',
+      '**/*.test.tsx',
+    ],
     rules: { 'no-restricted-syntax': 'off' },
   },
   { files: ['src/ui/Text.tsx'], rules: { 'no-restricted-imports': 'off' } },

@@ -2,7 +2,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import type { RootState } from '@/core/state/RootState';
-import { selectIsSaving } from '@/features/account/state/userSelectors';
+import { selectIsSaving, selectProfileValues } from '@/features/account/state/userSelectors';
 import { checkUserProfileSave } from './checkUserProfileSave';
 
 /** Back to the tickets list where it lies in the stack, else one page back. */
@@ -20,8 +20,7 @@ export function goBack(route: RouteRecord, navigator: Navigator, state: RootStat
   } else if (title === 'UserProfilePage') {
     // A save closes the page itself.
     if (selectIsSaving(state)) return;
-    const edited = state.userReducer.get('profileValues')?.toObject();
-    checkUserProfileSave(state.user.profile, edited, { route, navigator });
+    checkUserProfileSave(state.user.profile, selectProfileValues(state), { route, navigator });
   } else if (onBackPress) {
     onBackPress();
   } else {

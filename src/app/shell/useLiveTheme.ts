@@ -3,7 +3,7 @@ import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { logError } from '@/platform/logError';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppStore } from '@/core/state/hooks';
-import type { RootState } from '@/core/state/RootState';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { getUserId, selectEmailVerified } from '@/features/account/state/newerUserSelectors';
 import { setAppThemeVersion } from '@/features/session/state/appSettingsReducer';
@@ -11,7 +11,7 @@ import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { ThemeManager } from '@/theme/ThemeManager';
 import type { ThemeTable } from '@/theme/themeTable';
 
-const selectThemeVersion = (state: RootState) => state.appSettingsReducer.get('themeVersion');
+const selectThemeVersion = fieldsOf('appSettingsReducer')('themeVersion');
 
 /**
  * In design mode the brand's theme lies in the guest's part of the database, where an editor changes it. Gives

@@ -6,8 +6,8 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { useAppStore } from '@/core/state/hooks';
 import { routeTo } from '@/core/navigation/routeTo';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { isSuccess } from '@/core/state/outcomes/requestStatus';
-import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { onStoredElsewhere } from '@/platform/otherTabs/otherTabs';
@@ -15,11 +15,16 @@ import { toast } from '@/platform/toast/toast';
 import { isShutOut } from '../navigation/closedPages';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 
-const selectSignOutRequest = (state: RootState) => state.userReducer.get('signOutRequest');
-const selectUnlockRequired = (state: RootState) => state.errorReducer.get('appUnlockRequired');
-const selectUpdateRequired = (state: RootState) => state.errorReducer.get('appUpdateRequired');
-const selectResetTo = (state: RootState) => state.routerReducer.get('resetToRoute');
-const selectRedirect = (state: RootState) => state.routerReducer.get('specificRoute');
+const ofUser = fieldsOf('userReducer');
+const ofErrors = fieldsOf('errorReducer');
+const ofRouter = fieldsOf('routerReducer');
+const selectSignOutRequest = ofUser('signOutRequest');
+const selectSignOutError = ofUser('signOutError');
+const selectUnlockRequired = ofErrors('appUnlockRequired');
+const selectUpdateRequired = ofErrors('appUpdateRequired');
+const selectResetTo = ofRouter('resetToRoute');
+const selectRedirect = ofRouter('specificRoute');
+const selectRedirectMethod = ofRouter('redirectMethod');
 
 /** Moves between pages on behalf of those who have no navigator: workers, links, timers, requests. */
 export function useStoreNavigation(navigator: Navigator | null) {
@@ -27,7 +32,7 @@ export function useStoreNavigation(navigator: Navigator | null) {
 
   useStoreChange(selectSignOutRequest, (running, wasRunning) => {
     if (running || !wasRunning || !navigator) return;
-    if (store.getState().userReducer.get('signOutError')) toast.show(texts.signOutRequestFail);
+    if (selectSignOutError(store.getState())) toast.show(texts.signOutRequestFail);
     else void cleanUpAfterSignOut(store.dispatch, navigator);
   });
 
@@ -52,7 +57,6 @@ export function useStoreNavigation(navigator: Navigator | null) {
     if (route && !isShutOut(navigator)) navigator?.resetTo(route);
   });
   useStoreChange(selectRedirect, route => {
-    if (route && !isShutOut(navigator))
-      navigator?.[store.getState().routerReducer.get('redirectMethod') ?? 'push'](route);
+    if (route && !isShutOut(navigator)) navigator?.[selectRedirectMethod(store.getState()) ?? 'push'](route);
   });
 }

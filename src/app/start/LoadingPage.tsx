@@ -129,7 +129,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
     splashScreen.hide();
     open().catch(error => {
       logError('Start', error);
-      resetTo(_navPages.NetworkError);
+      void resetTo(_navPages.NetworkError);
     });
   };
 

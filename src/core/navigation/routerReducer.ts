@@ -1,7 +1,7 @@
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import type { RootState } from '@/core/state/RootState';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { RouteRecord } from './RouteRecord';
@@ -49,7 +49,7 @@ export const redirectToRoute = (route: RouteRecord, redirectMethod?: RedirectMet
   redirectMethod,
 });
 
-export const selectRoute = (state: RootState) => state.routerReducer.get('route');
+export const selectRoute = fieldsOf('routerReducer')('route');
 
 declare module '@/core/state/Actions' {
   interface Actions extends Made<typeof setRoute | typeof resetTo | typeof redirectToRoute> {}

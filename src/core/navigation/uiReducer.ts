@@ -2,6 +2,7 @@ import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { RootState } from '@/core/state/RootState';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type UiFields = { pageBlockerShadowVisible: boolean; keyboardIsOpened: boolean; startPageTab: number };
@@ -36,10 +37,10 @@ export const setStartPageTab = (startPageTab: number) => ({
 /** Takes the first-generation slices back to their first values. */
 export const reloadApp = () => ({ type: actionTypes.RELOAD_APP });
 
-export const selectStartPageTab = (state: RootState) => state.uiReducer.get('startPageTab') ?? 0;
-export const selectKeyboardIsOpened = (state: RootState) => state.uiReducer.get('keyboardIsOpened');
-export const selectPageBlockerShadowVisible = (state: RootState) =>
-  state.uiReducer.get('pageBlockerShadowVisible');
+const field = fieldsOf('uiReducer');
+export const selectStartPageTab = (state: RootState) => field('startPageTab')(state) ?? 0;
+export const selectKeyboardIsOpened = field('keyboardIsOpened');
+export const selectPageBlockerShadowVisible = field('pageBlockerShadowVisible');
 
 declare module '@/core/state/Actions' {
   interface Actions extends Made<

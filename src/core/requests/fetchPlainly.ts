@@ -2,7 +2,10 @@ import { config } from '@/core/config/config';
 import { getClientToken } from '@/core/config/selectors';
 import { _fetch } from '@/core/requests/_fetch';
 import type { AppStore } from '@/core/state/hooks';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { watchSession } from '@/core/state/sessionNumber';
+
+const selectDeviceToken = fieldsOf('appSettingsReducer')('deviceToken');
 
 type Session = 'clientToken' | 'deviceToken' | 'userId' | 'appVersion';
 
@@ -18,7 +21,7 @@ export function fetchPlainly<Body>(
     successCallback: body => sessionLasts() && request.successCallback(body),
     errorCallback: error => sessionLasts() && request.errorCallback(error),
     clientToken: getClientToken(state),
-    deviceToken: state.appSettingsReducer.get('deviceToken'),
+    deviceToken: selectDeviceToken(state),
     userId: state.user.profile.id,
     appVersion: config.appVersion,
   });

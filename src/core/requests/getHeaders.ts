@@ -1,6 +1,7 @@
 import { config } from '@/core/config/config';
 import * as runtime from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { texts } from '@/core/texts/texts';
 import { _encode } from './_encode';
@@ -13,7 +14,10 @@ type Signer = ReturnType<typeof _encode> & { userId: string | null };
 type HeaderTable = Record<string, (state: RootState, signer: Signer) => unknown>;
 
 const { accept, contentType } = constants.fetchHeaders;
-const seatHeader = (path: Iterable<unknown>) => encodeURI([...path].join(':'));
+const seatHeader = (seat: unknown[]) => encodeURI(seat.join(':'));
+
+const setting = fieldsOf('appSettingsReducer');
+const selectSeat = fieldsOf('seatReducer')('submittedRoute');
 
 /** "B:3:7": the newer seat choice. */
 export const getSeatPathForHeaders = ({ seats: { seatPath } }: RootState) =>
@@ -30,16 +34,16 @@ const requestActionHeaders: HeaderTable = {
   'Tavlero-User-Id': (_, signer) => signer.userId,
   'Tavlero-Version': () => config.appVersion,
   'Tavlero-Language': () => texts.getLanguage(),
-  'Tavlero-App-Token': state => state.appSettingsReducer.get('deviceToken'),
-  'Tavlero-FCM-Token': state => state.appSettingsReducer.get('fcmDeviceToken'),
-  'Tavlero-User-Seat': state => seatHeader(state.seatReducer.get('submittedRoute')),
-  'Tavlero-Client-Info': state => state.appSettingsReducer.get('deviceInfo'),
+  'Tavlero-App-Token': setting('deviceToken'),
+  'Tavlero-FCM-Token': setting('fcmDeviceToken'),
+  'Tavlero-User-Seat': state => seatHeader(selectSeat(state)),
+  'Tavlero-Client-Info': setting('deviceInfo'),
   'Tavlero-Client-Token': runtime.getClientToken,
   'Tavlero-Current-Time': (_, signer) => signer.time,
   'Tavlero-Application-Id': () => config.tavleroApplicationId,
-  'Tavlero-User-Coordinates': state => state.userReducer.get('coordinates'),
-  'Tavlero-Device-Country': state => state.appSettingsReducer.get('deviceCountry'),
-  'Tavlero-Private-Access-Key': state => state.appSettingsReducer.get('appUnlockKey'),
+  'Tavlero-User-Coordinates': fieldsOf('userReducer')('coordinates'),
+  'Tavlero-Device-Country': setting('deviceCountry'),
+  'Tavlero-Private-Access-Key': setting('appUnlockKey'),
 };
 
 const fetchDataHeaders: HeaderTable = {

@@ -2,9 +2,13 @@ import type { StartData } from '@/api/records';
 import { path, serverUrl } from '@/core/requests/path';
 import type { Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { overrideTranslations } from './overrideTranslations';
 import { texts, type TextContent } from './texts';
+
+const selectAppLanguage = fieldsOf('appSettingsReducer')('language');
+const selectStartData = fieldsOf('mainReducer')('appStartData');
 
 /** Asks for the server's own texts. */
 export const uploadTexts = () => ({
@@ -24,7 +28,7 @@ declare module '@/core/state/Actions' {
 export const textsMiddleware: AppMiddleware = store => next => action => {
   if (action.type === actionTypes.GET_START_DATA_SUCCESS && action.serverResponse) {
     const reply = action.serverResponse;
-    const appLanguage = store.getState().appSettingsReducer.get('language');
+    const appLanguage = selectAppLanguage(store.getState());
     const language = reply.user?.language || appLanguage;
     overrideTranslations(texts._props, texts._props, reply.systemSettings?.languagesStack);
     texts.setLanguage(language);
@@ -33,7 +37,7 @@ export const textsMiddleware: AppMiddleware = store => next => action => {
   }
 
   if (action.type === actionTypes.UPLOAD_TEXTS_SUCCESS && action.serverResponse) {
-    const startData = store.getState().mainReducer.get('appStartData') as StartData | null;
+    const startData = selectStartData(store.getState()) as StartData | null;
     overrideTranslations(action.serverResponse, texts._props, startData?.systemSettings?.languagesStack);
     texts.setLanguage(startData?.user?.language);
   }

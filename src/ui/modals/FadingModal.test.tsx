@@ -72,7 +72,7 @@ describe('on iOS, which drops a window that opens beside another', () => {
     const modals = () => UNSAFE_getAllByType(Modal).map(({ props }) => props);
     const isUp = () => modals().flatMap(({ visible, 'aria-label': label }) => (visible ? label : []));
     const tellGone = () =>
-      act(() =>
+      void act(() =>
         modals()
           .find(modal => modal['aria-label'] === 'first')!
           .onDismiss(),

@@ -67,7 +67,7 @@ it('brings the news of open orders within one poll', () => {
   const tell = (code: string, timestamp: number) => {
     serverNews = [{ data: { tavlero: { orderStatus: { orderId: '7', code, timestamp } } } }];
   };
-  act(() => store.dispatch(getUserActiveOrders([order])));
+  act(() => void store.dispatch(getUserActiveOrders([order])));
   tell('ready', 9);
   wait(29_999);
   expect(sent).toEqual([]);
@@ -114,7 +114,7 @@ describe('when an event has ended', () => {
     expect(sent).toHaveLength(2);
 
     // Back on the start page from the next event.
-    act(() => store.dispatch(setCurrentEvent({ ...match, id: 'next' })));
+    act(() => void store.dispatch(setCurrentEvent({ ...match, id: 'next' })));
     act(() => nextPage()!.onEnter!(null, nextPage()!));
     expect(store.getState().mainReducer.get('currentEvent')).not.toBeNull();
   });
@@ -128,17 +128,19 @@ describe('when an event has ended', () => {
     'StampCardDetailsPage',
   ] as const)('lets a guest pay, or show a code, first: %s', title => {
     const { store, pieces } = shop();
-    act(() => store.dispatch(setRoute({ title } as RouteRecord)));
+    act(() => void store.dispatch(setRoute({ title } as RouteRecord)));
     wait(5 * MINUTE);
     expect(pieces()).toBe(1);
-    act(() => store.dispatch(setRoute(_navPages.ZefStartPage)));
+    act(() => void store.dispatch(setRoute(_navPages.ZefStartPage)));
     wait(MINUTE);
     expect(pieces()).toBe(0);
   });
 
   it('leaves a guest alone who is shopping at a venue by then', () => {
     const { store, pieces, nextPage } = shop();
-    act(() => store.dispatch(setDataSourceInstance({ id: 'cafe', name: 'Café' } as VenueRecord, 'VENUE')));
+    act(
+      () => void store.dispatch(setDataSourceInstance({ id: 'cafe', name: 'Café' } as VenueRecord, 'VENUE')),
+    );
     wait(5 * MINUTE);
     expect([pieces(), nextPage()]).toEqual([1, null]);
   });

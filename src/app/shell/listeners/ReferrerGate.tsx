@@ -2,6 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { getUserToken } from '@/core/config/selectors';
 import { logError } from '@/platform/logError';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
@@ -11,11 +12,12 @@ import { installReferrer } from '@/platform/installReferrer/installReferrer';
 /** What the store gives for an app that nobody recommended. */
 const DEFAULT_REFERRER = 'DEFAULT_REFERRER';
 
-const selectRequest = ({ userReducer }: RootState) =>
+const field = fieldsOf('userReducer');
+const selectRequest = (state: RootState) =>
   statusOfFlags(
-    userReducer.get('referrerDataSent'),
-    userReducer.get('referrerDataSentSuccess'),
-    userReducer.get('referrerDataSentFailure'),
+    field('referrerDataSent')(state),
+    field('referrerDataSentSuccess')(state),
+    field('referrerDataSentFailure')(state),
   );
 
 /** Tells the server once who brought the guest here. */

@@ -6,13 +6,14 @@ import { path, serverUrl } from '@/core/requests/path';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { removeTicket as setRemainingTickets } from '@/features/tickets/state/ticketActions';
+import { selectTickets } from '@/features/tickets/state/ticketsSelectors';
 import { showAlert } from '@/platform/alert/alert';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 import { backToTickets } from '../goBack';
 
 /** Removes the page's ticket once the guest has agreed, and leaves for the list. */
 export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage) {
-  const tickets = store.getState().ticketsReducer.get('userTickets');
+  const tickets = selectTickets(store.getState());
   const shown = route.title === 'TicketView' || route.title === 'TicketForm' ? route.ticket : undefined;
   const ticket = tickets.find(({ id }) => id === shown?.id);
 
@@ -21,7 +22,7 @@ export function removeTicket(store: AppStore, { route, navigator }: ToolbarPage)
 
   const remove = () => {
     if (!ticket) return leave();
-    fetchPlainly<TicketRecord[]>(store, {
+    void fetchPlainly<TicketRecord[]>(store, {
       url: serverUrl(path`/tickets/${ticket.id}`),
       method: 'DELETE',
       successCallback(remaining) {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useAppStore } from '@/core/state/hooks';
-import type { RootState } from '@/core/state/RootState';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { selectAppState, setBluetoothState } from '@/features/session/state/appSettingsReducer';
 import { appBecomesActive, appBecomesInactive, appIsActive } from '@/platform/appState/appStateChanges';
@@ -11,7 +11,7 @@ import { BeaconScanner } from '../service/BeaconScanner';
 import { sendBeacons, setFoundBeacons } from '../state/beaconsActions';
 import { selectFrequentBeacons, selectRareBeacons } from '../state/beaconsReducer';
 
-const selectBluetoothState = (state: RootState) => state.appSettingsReducer.get('bluetoothState');
+const selectBluetoothState = fieldsOf('appSettingsReducer')('bluetoothState');
 
 type Batch = ReturnType<typeof selectRareBeacons>;
 

@@ -2,6 +2,7 @@ import type { PaymentMethod, SeatValue } from '@/api/records';
 import { getRandomId } from '@/core/helpers/getRandomId';
 import { plain } from '@/core/state/maps/plain';
 import type { RootState } from '@/core/state/RootState';
+import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import type { CartLine, CartRestrictions, PromoCodeDiscount } from '../state/CartFields';
 
 /** The cart copy: what a guest's devices share of the cart at one event or venue. */
@@ -21,8 +22,8 @@ export type SyncedCart = {
 
 export const getVersionId = () => `cart_${getRandomId()}`;
 
-export function getSyncedCart({ cartReducer, seatReducer }: RootState): SyncedCart {
-  const cart = plain(cartReducer);
+export function getSyncedCart(state: RootState): SyncedCart {
+  const cart = plain(state.cartReducer);
   return {
     summary: cart.userCartSummary,
     totalItemsCount: cart.totalItemsCount,
@@ -34,6 +35,6 @@ export function getSyncedCart({ cartReducer, seatReducer }: RootState): SyncedCa
     selectedCreditCard: cart.selectedCreditCard,
     productsCounter: cart.productsCounter,
     syncVersion: cart.syncVersion,
-    seatsSubmittedRoute: plain(seatReducer.get('submittedRoute')),
+    seatsSubmittedRoute: selectSubmittedRoute(state),
   };
 }

@@ -3,13 +3,21 @@ import { noop } from '@/core/helpers/noop';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { watchSession } from '@/core/state/sessionNumber';
+import { selectProfileCopy } from '@/features/account/state/userSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
+import { selectSeatSubmitted } from '@/features/seats/state/seatSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { selectRunningPurchase } from '../purchase/purchaseSlice';
 import { setPromoCodeDiscount, setSyncVersion, synchronizeCart } from '../state/cartActions';
-import { selectCartLines, selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
-import { hasNewChoice, hasNewTerms } from './cartChanges';
+import {
+  selectCartLines,
+  selectPromoCode,
+  selectPromoCodeDiscount,
+  selectSyncByUser,
+  selectSyncVersion,
+} from '../state/cartSelectors';
+import { hasNewChoice, hasNewTerms } from '../state/cartChanges';
 import { copyListener } from './copyListener';
 import { copyPlaceOf } from './copyPlaceOf';
 import { cartStays } from './settleCopy';
@@ -18,7 +26,7 @@ import { getSyncedCart, getVersionId, type SyncedCart } from './SyncedCart';
 /** Quick changes become one version. */
 const SYNC_DELAY = 1000;
 
-const isVerified = (state: RootState) => state.userReducer.get('profile').get('emailVerifiedByUser') === true;
+const isVerified = (state: RootState) => selectProfileCopy(state).emailVerifiedByUser === true;
 
 /** Nothing changes the cart under a guest who is paying for it. */
 const isBeingBought = (state: RootState) =>
@@ -27,8 +35,7 @@ const isBeingBought = (state: RootState) =>
 /** A cart that replaces its copy may lack the seat, which the copy still knows. */
 function keepSeat({ dispatch, getState }: AppStore, copy: Partial<SyncedCart> | null) {
   const sourceId = getSelectedEntityId(getState());
-  if (sourceId && !getState().seatReducer.get('seatSubmitted'))
-    dispatch(restoreUserSeatToEvent(sourceId, copy));
+  if (sourceId && !selectSeatSubmitted(getState())) dispatch(restoreUserSeatToEvent(sourceId, copy));
 }
 
 /** A code that the guest brought along works only once: it gives way to the copy's own, not to a copy without one. */
@@ -71,14 +78,14 @@ export function keepCartCopy(store: AppStore) {
 
     const cart = {
       hasLines: selectCartLines(state).length > 0,
-      hasSeat: state.seatReducer.get('seatSubmitted'),
+      hasSeat: selectSeatSubmitted(state),
       isSaved: savedIn === id,
     };
     if (cartStays(copy, isFirst, cart)) {
       keepSeat(store, copy);
       return makeVersion();
     }
-    if (copy && copy.syncVersion === state.cartReducer.get('syncVersion')) return;
+    if (copy && copy.syncVersion === selectSyncVersion(state)) return;
     store.dispatch(synchronizeCart(copy ?? undefined));
     stopTimer();
     savedIn = id;
@@ -90,7 +97,7 @@ export function keepCartCopy(store: AppStore) {
     const now = store.getState();
     known = now;
     if (before === now) return;
-    const hasNewVersion = before.cartReducer.get('syncVersion') !== now.cartReducer.get('syncVersion');
+    const hasNewVersion = selectSyncVersion(before) !== selectSyncVersion(now);
     const isNewChoice = hasNewChoice(before, now);
     if (!hasNewVersion && (isNewChoice || hasNewTerms(before, now))) {
       if (isNewChoice) savedIn = undefined;
@@ -98,7 +105,7 @@ export function keepCartCopy(store: AppStore) {
       const guestIsHere = watchSession(store.getState);
       timer = setTimeout(() => guestIsHere() && makeVersion(), SYNC_DELAY);
     }
-    if (hasNewVersion && now.cartReducer.get('syncByUser')) {
+    if (hasNewVersion && selectSyncByUser(now)) {
       stopTimer();
       write(now);
     }

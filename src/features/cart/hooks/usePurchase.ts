@@ -37,6 +37,8 @@ export function usePurchase(screen: ScreenProps) {
       case 'needsVerifiedEmail':
         _showAlertEmailVerifiedByUser();
         return navigator.push(routeTo('UserProfileContainer'));
+      case 'stopped':
+        return undefined;
     }
   }
 

@@ -42,6 +42,8 @@ export const cartGuardMiddleware: AppMiddleware = store => next => action => {
       // This reply has no list: the card can be selected once a list holds it.
       if (action.serverResponse?.id) void keepPickedCard(action.serverResponse);
       break;
+    default:
+    // All others pass.
   }
   return next(action);
 };

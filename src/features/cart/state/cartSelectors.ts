@@ -25,6 +25,9 @@ export const selectPromoCodeDiscount = field('promoCodeDiscount');
 export const selectDiscountWaits = field('discountWaits');
 export const selectPromoCodeLoading = field('promoCodeLoading');
 export const selectCreditCards = field('creditCards');
+/** The cart copy that this cart agrees with, and whether it comes from here. */
+export const selectSyncVersion = field('syncVersion');
+export const selectSyncByUser = field('syncByUser');
 
 /** The card that the cart pays with, or null. */
 export const selectSelectedCreditCard = createSelector([field('selectedCreditCard')], card =>

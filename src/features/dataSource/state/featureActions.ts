@@ -1,6 +1,6 @@
 import type { FeatureRecord, ProductDataResponse, ProductRecord, SeatValue, ShopRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
-import { path, serverUrl } from '@/core/requests/path';
+import { inQuery, path, serverUrl } from '@/core/requests/path';
 import type { Answered, Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { forEntity, type SourceEntity } from './ofDataSource';
@@ -35,7 +35,7 @@ export const setEventProducts = (eventId: string, inBackground = false, isRSAA =
 
 /** The shops of one kind: `type` is the `urlParam` of a feature type. */
 const shopsUrl = (eventId: string, type: string) =>
-  serverUrl(path`/events/${eventId}/productcategories?type=${type}`);
+  serverUrl(path`/events/${eventId}/productcategories${inQuery({ type })}`);
 
 export const setFeatureToProducts = (eventId: string, type: string, featureId: string, isRSAA = true) => ({
   type: actionTypes.SET_FEATURE_TO_PRODUCTS,

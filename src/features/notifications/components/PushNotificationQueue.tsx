@@ -1,9 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { useAppStore } from '@/core/state/hooks';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { logError } from '@/platform/logError';
 import { createPnProcessor } from '../service/createPnProcessor';
 import { removeAppActivePn, removeAppBgPn, removeUserInteractionPn } from '../state/pushNotificationActions';
 
+const field = fieldsOf('pushNotificationReducer');
 const queues = [
   ['appUserInteractionPn', removeUserInteractionPn],
   ['appBgPn', removeAppBgPn],
@@ -18,7 +20,7 @@ export function PushNotificationQueue() {
     const pnProcessor = createPnProcessor(store);
     const takeWaiting = () => {
       for (const [queue, remove] of queues) {
-        const push = store.getState().pushNotificationReducer.get(queue);
+        const push = field(queue)(store.getState());
         if (!push) continue;
         // First, because the handler's own actions lead here again.
         store.dispatch(remove());

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { clearCart } from '@/features/cart/state/cartActions';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
@@ -12,6 +13,9 @@ import {
 import { ShopPager } from '../components/pager/ShopPager';
 import { SAMPLE_EVENT_ID, sampleShop } from './sampleShop';
 
+// The events build on the shops, so their own selector can't be had here.
+const selectEvents = fieldsOf('eventsReducer')('allEvents');
+
 /** The pager over a built-in sample shop. Where the server doesn't list its event, the shop is empty. */
 export function SingleShopPage({ route }: ScreenProps<'SingleShopPage'>) {
   const { getState, dispatch } = useAppStore();
@@ -19,8 +23,7 @@ export function SingleShopPage({ route }: ScreenProps<'SingleShopPage'>) {
 
   useLayoutEffect(() => {
     const state = getState();
-    // Not by the selector of the events, which build on the shops.
-    const isListed = state.eventsReducer.get('allEvents').some(({ id }) => id === SAMPLE_EVENT_ID);
+    const isListed = selectEvents(state).some(({ id }) => id === SAMPLE_EVENT_ID);
     if (isRedrawn || !isListed) return;
 
     const current = selectCurrentEvent(state);
