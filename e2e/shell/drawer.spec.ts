@@ -39,11 +39,16 @@ test('a new guest sees the links that concern them, and signs in before giving f
   await expect(heading(page, 'Kirjaudu sisään')).toBeInViewport();
 });
 
-test('each link opens a page with its title and the way back', async ({ page, control }) => {
+test('each link opens one page with its title and the way back, also for two presses', async ({
+  page,
+  control,
+}) => {
   await signIn(control);
   await openHome(page);
   for (const [name, title] of [
     ['Omat tiedot', 'Käyttäjätiedot'],
+    ['Jäsenkortti', 'Jäsenkortti'],
+    ['Maksutavat', 'Maksutavat'],
     ['Liput', 'Liput'],
     ['Tilaukseni (2)', 'Tilaukset'],
     ['Anna palautetta', 'Anna palautetta'],
@@ -51,7 +56,8 @@ test('each link opens a page with its title and the way back', async ({ page, co
     ['Analytiikka', 'Analytiikka'],
     ['Syötä koodi', 'Syötä koodi'],
   ] as const) {
-    await fromMenu(page, name);
+    await press(page, 'Valikko');
+    await button(page, name).dblclick();
     // The app bar's: a page may repeat it.
     await expect(heading(page, title).first()).toBeInViewport();
     await press(page, 'Takaisin');

@@ -1,6 +1,7 @@
 import { useDeferredValue, useState, type ReactNode } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { Text } from '@/ui/Text';
 import { DrawerCloseButton } from './DrawerCloseButton';
@@ -40,8 +41,9 @@ export function DrawerContent({ open, ...page }: DrawerPage & { open: boolean })
             </Text>
           </View>
         </View>
-        {drawerLinks(guest, page, dispatch).map(link => (
-          <DrawerLink key={link.title} link={link} />
+        {drawerLinks(guest, { ...page, navigator: openingOnce(page) }, dispatch).map(link => (
+          // A second press meets the menu on its way out.
+          <DrawerLink key={link.title} link={link} disabled={!open} />
         ))}
       </ScrollView>
     </AfterThePage>

@@ -5,13 +5,16 @@ import { Touchable } from '@/ui/Touchable';
 import type { DrawerLinkRecord } from './drawerLinks';
 import { drawerIcon, stylize, stylizeConst } from './drawerStyles';
 
-export function DrawerLink({ link: { title, icon, separator, onPress } }: { link: DrawerLinkRecord }) {
+type DrawerLinkProps = { link: DrawerLinkRecord; disabled: boolean };
+
+export function DrawerLink({ link: { title, icon, separator, onPress }, disabled }: DrawerLinkProps) {
   return (
     <>
       <Touchable
         feedback="ripple"
         pressColor={stylizeConst('COLOR_LINK_RIPPLE')}
         style={stylize('linkTouchable')}
+        disabled={disabled}
         onPress={onPress}
       >
         <Icon {...drawerIcon('LINK')} name={icon} style={stylize('linkIcon')} />
