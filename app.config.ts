@@ -21,6 +21,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'test.feldraven.app',
+    // Launchers cut it to their own shape: only the middle two thirds are sure to be seen.
+    adaptiveIcon: { foregroundImage: './assets/images/adaptiveIcon.png', backgroundColor: '#00eedd' },
     permissions: ['android.permission.CAMERA', 'android.permission.BLUETOOTH_CONNECT'],
   },
   web: { bundler: 'metro', output: 'single' },

@@ -98,6 +98,8 @@ describe('the prebuild', { concurrency: 2 }, () => {
     assertPermissions(project);
     assertScenesInFinnish(project);
     assertFontsOnAndroid(project);
+    const icon = project.read('android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml');
+    assert.match(icon, /<background android:drawable="@color\/iconBackground"\/>\s*<foreground/);
   });
 
   test('with all keys links the services and sets them up', async t => {

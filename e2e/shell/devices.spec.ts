@@ -1,6 +1,7 @@
 import {
   answerAlert,
   button,
+  buttons,
   expect,
   fillCart,
   fromMenu,
@@ -79,6 +80,34 @@ test.describe('on a phone held sideways', () => {
     await page.setViewportSize({ width: 390, height: 844 });
     await said(page, THANKS);
     expect(await page.getByTestId('page').last().boundingBox()).toMatchObject({ x: 0, width: 390 });
+  });
+});
+
+test('the map shows its place before its script has come', async ({ page }) => {
+  await page.route(/\/leaflet-/, route => route.abort());
+  await openMatch(page);
+  await openPage(page, 'GoogleMapPage');
+  await expect(button(page, /Jäätie 1/)).toBeInViewport();
+});
+
+test.describe('where the system asks for less motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+  test('the rows of a list are in their places at once', async ({ page }) => {
+    await openHome(page);
+    const moves = page.evaluate(async () => {
+      const times = new Map<Node, number>();
+      const count = (changes: MutationRecord[]) =>
+        new Set(changes.map(({ target }) => target)).forEach(row =>
+          times.set(row, (times.get(row) ?? 0) + 1),
+        );
+      new MutationObserver(count).observe(document.body, { attributeFilter: ['style'], subtree: true });
+      await new Promise(done => setTimeout(done, 2000));
+      return Math.max(...times.values());
+    });
+    await page.getByRole('tab', { name: 'Tapahtumat' }).click();
+    await expect(buttons(page, /^Suvi-illan konsertti/).first()).toBeInViewport();
+    expect(await moves).toBeLessThan(4);
   });
 });
 

@@ -1,6 +1,7 @@
 import { Animated } from 'react-native';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { nativeDriver } from './animationDriver';
 
 type Spring = Omit<Animated.SpringAnimationConfig, 'useNativeDriver' | 'toValue'> & { toValue: number };
 
@@ -16,6 +17,6 @@ export function springIfSeen(
   // Heights are beyond the native driver, and one view takes only one driver.
   const useNativeDriver = false;
   return isOnTop(page)
-    ? Animated.spring(value, { ...spring, useNativeDriver })
+    ? Animated.spring(value, { ...spring, ...nativeDriver, useNativeDriver })
     : Animated.timing(value, { toValue: spring.toValue, duration: 0, useNativeDriver });
 }

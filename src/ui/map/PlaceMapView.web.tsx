@@ -1,9 +1,10 @@
 import type { Map as LeafletMap } from 'leaflet';
 import { useEffect, useReducer, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type DimensionValue } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { IconLibs } from '@/ui/icons/IconLibs';
 import { Text } from '@/ui/Text';
+import { untilLoaded } from '@/platform/untilLoaded';
 import { systemLook } from '@/platform/systemLook';
 import { COORDINATES_DELTA, type PlaceMapViewProps, type PlaceMarker } from '@/platform/Map/contract';
 import { bubbleStyle } from './bubbleStyle';
@@ -27,7 +28,7 @@ export function PlaceMapView({
     let made: LeafletMap | undefined;
     let left = false;
     const draw = async () => {
-      const leaflet = await import('leaflet');
+      const leaflet = await untilLoaded(() => import('leaflet'));
       if (left) return;
       const { latitudeDelta, longitudeDelta } = COORDINATES_DELTA;
       const fixed = Object.fromEntries(moves.map(move => [move, false]));
@@ -62,12 +63,13 @@ export function PlaceMapView({
     <View style={mapViewStyle}>
       <style>{tileRules}</style>
       <View ref={box} style={StyleSheet.absoluteFill} />
-      {map &&
-        markers.map(marker => {
-          const { latitude, longitude } = marker.coordinate;
-          const { x, y } = map.latLngToContainerPoint([latitude, longitude]);
-          return <Pin key={marker.id} marker={marker} x={x} y={y} color={pinColor} />;
-        })}
+      {markers.map(marker => {
+        const { coordinate } = marker;
+        const place = map?.latLngToContainerPoint([coordinate.latitude, coordinate.longitude]) ?? middle;
+        // Until the map is there only the place itself has one.
+        const isShown = map || (coordinate.latitude === latitude && coordinate.longitude === longitude);
+        return isShown && <Pin key={marker.id} marker={marker} {...place} color={pinColor} />;
+      })}
     </View>
   );
 }
@@ -81,7 +83,14 @@ const tileRules = `
   .leaflet-touch-drag.leaflet-touch-zoom { touch-action: none }
 `;
 
-type PinProps = { marker: PlaceMarker; x: number; y: number; color: PlaceMapViewProps['pinColor'] };
+const middle = { x: '50%', y: '50%' } as const;
+
+type PinProps = {
+  marker: PlaceMarker;
+  x: DimensionValue;
+  y: DimensionValue;
+  color: PlaceMapViewProps['pinColor'];
+};
 
 /** Points to its place. A press opens and closes its bubble; that of a place that leads on is open at first. */
 function Pin({ marker: { title, callout, onCallOutPress }, x, y, color }: PinProps) {

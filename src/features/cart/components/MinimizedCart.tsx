@@ -49,7 +49,7 @@ function CartBar() {
       aria-label={texts.pageTitle_CartPage}
       style={[stylize('minimizedCartContainer'), motion]}
     >
-      <View style={stylize('minViewLeftBlock')}>
+      <View aria-live="polite" style={stylize('minViewLeftBlock')}>
         <View style={stylize('minViewProductsCount')}>
           <Text style={stylize('minViewProductsCountText')}>{count}</Text>
         </View>

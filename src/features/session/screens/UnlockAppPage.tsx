@@ -42,6 +42,7 @@ export function UnlockAppPage({ navigator }: ScreenProps) {
           <TavleroInput
             style={[stylize('keyField'), !key && stylize('emptyField')]}
             placeholder={texts.unlockAppPagePlaceHolder}
+            placeholderTextColor={stylizeConst('COLOR_UNDERLINE_TEXT_INPUT')}
             autoCapitalize="none"
             autoCorrect={false}
             underlineColorAndroid={stylizeConst('COLOR_UNDERLINE_TEXT_INPUT')}

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
@@ -15,6 +14,6 @@ export const { stylize, stylizeConst } = styleModule('UnlockAppPage', theme => (
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // Browsers draw the placeholder as strongly as a key.
-  emptyField: Platform.OS === 'web' ? { opacity: 0.6 } : {},
+  // The placeholder has the colour of a key: Android's own would be pale in its dark mode, and the page stays light.
+  emptyField: { opacity: 0.6 },
 }));
