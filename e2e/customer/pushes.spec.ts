@@ -101,7 +101,7 @@ test('a guest hears at once that an order is ready, and a tap opens it', async (
 test('a tap opens an order that only the server knows of', async ({ page, control }) => {
   await listenAtHome(page, control);
   await storeOf(page).dispatch({ type: 'GET_USER_ACTIVE_ORDERS', orders: [] });
-  await control('POST', '/next', { path: '/orders/{id}', drop: 'before' });
+  await control('POST', '/next', { path: '/orders/{id}', status: 500 });
   await control('POST', '/orders/tilaus-nouto/status', { code: 'ready' });
   await tapBanner(page);
   await expect(text(page, fi.loadDataError)).toBeVisible();
