@@ -14,7 +14,7 @@ import {
 import { stylize } from '../components/recommend/recommendStyles';
 import { getShareData } from '../state/userActions';
 import { selectShareData, selectShareDataError, selectShareDataLoading } from '../state/userSelectors';
-import { shareInvitation } from '../workers/shareInvitation';
+import { shareLink } from '@/ui/system/shareLink';
 
 /** The guest's own code, to be shared with a friend. Whoever opens the page asks for its data. */
 export function RecommendPage() {
@@ -50,7 +50,7 @@ export function RecommendPage() {
       <SubmitButton
         buttonText={texts.shareButtonText}
         style={stylize('shareButton')}
-        onPress={() => void shareInvitation(shareData)}
+        onPress={() => void shareLink(shareData)}
       />
     </View>
   );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { shareCoupon } from '../../navigation/shareCoupon';
+import { shareLink } from '@/ui/system/shareLink';
 import { stylize, stylizeConst } from '../couponStyles';
 import { CouponConsumeButton, type CouponConsumeButtonProps } from './CouponConsumeButton';
 
@@ -16,7 +16,7 @@ export const CouponActionButtons = ({ sharingAllowed, ...consume }: CouponAction
           feedback="ripple"
           pressColor={stylizeConst('RIPPLE_COLOR_SHARE_BUTTON')}
           style={stylize('shareButtonStyle')}
-          onPress={() => shareCoupon(consume.coupon)}
+          onPress={() => consume.coupon.sharing && void shareLink(consume.coupon.sharing)}
         >
           <Text style={stylize('shareButtonText')}>{texts.shareButtonText}</Text>
         </Touchable>

@@ -4,9 +4,11 @@ import { logError } from '@/platform/logError';
 import { share } from '@/platform/share/share';
 import { toast } from '@/platform/toast/toast';
 
-export async function shareInvitation({ shareTitle, linkUrl }: { shareTitle: string; linkUrl: string }) {
+/** Offers a title and its address to the phone's other apps. */
+export async function shareLink({ shareTitle = '', linkUrl }: { shareTitle?: string; linkUrl?: string }) {
   // Only iOS adds the address to the message by itself.
-  const message = Platform.OS === 'ios' ? shareTitle : `${shareTitle}, ${linkUrl}`;
+  const isWhole = Platform.OS === 'ios' || linkUrl === undefined;
+  const message = isWhole ? shareTitle : `${shareTitle}, ${linkUrl}`;
   try {
     const result = await share(
       { message, url: linkUrl, title: shareTitle },
