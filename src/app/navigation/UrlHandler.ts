@@ -5,13 +5,14 @@ import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { submitRecommendCode } from '@/features/account/state/userActions';
+import { eventRoute } from '@/features/catalogue/navigation/openEventPage';
 import { loadEventByUrl } from '@/features/events/state/eventsActions';
 import {
   selectEventByUrl,
   selectEventByUrlError,
   selectEvents,
 } from '@/features/events/state/eventsSelectors';
-import { selectCurrentEvent, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
+import { selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 
 export type ParsedLink = { appName: string; page: string; params: string[] };
@@ -93,22 +94,11 @@ export class UrlHandler {
 
   private openEvent(event: EventRecord) {
     const state = this.store.getState();
-    const current = selectCurrentEvent(state);
     // The guest is on this event's pages already.
     if (selectIsDataSource(state, 'EVENT', event.id) && !selectRoute(state)?.inDependOnEvent) return;
 
-    const { GroupedPageKey, MainPageKey } = config.UI_CONFIG.EventsPage;
-    const page = event.groupedEvents?.length ? GroupedPageKey : MainPageKey;
+    const onBackPress = () => this.goToStartPage('replacePreviousAndPop');
     this.store.dispatch(openDataSource(event, 'EVENT'));
-    this.store.dispatch(
-      redirectToRoute(
-        routeTo(page, {
-          prevEvent: current,
-          nextEvent: event,
-          onBackPress: () => this.goToStartPage('replacePreviousAndPop'),
-        }),
-        'push',
-      ),
-    );
+    this.store.dispatch(redirectToRoute(eventRoute(state, event, { onBackPress }), 'push'));
   }
 }

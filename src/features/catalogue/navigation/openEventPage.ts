@@ -4,6 +4,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteOptions } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/RootState';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { doesEventGrouped } from '../rules/doesEventGrouped';
@@ -27,9 +28,17 @@ function getEventRoute({ groupedEvents }: EventRecord) {
   return doesEventGrouped(groupedEvents) ? GroupedPageKey : MainPageKey;
 }
 
+/** Made before the event becomes the current one. `page` may name another one of an event's pages. */
+export const eventRoute = (
+  state: RootState,
+  nextEvent: EventRecord,
+  params?: RouteOptions,
+  page = getEventRoute(nextEvent),
+) => routeTo(page, { prevEvent: selectCurrentEvent(state), nextEvent, ...params });
+
 /** Opens an event's page. A grouped event opens the list of its performances: the guest isn't at one yet. */
 export function openEventPage(event: EventRecord, { store, navigator, params, method = 'push' }: Way) {
-  const prevEvent = selectCurrentEvent(store.getState());
+  const route = eventRoute(store.getState(), event, params);
   if (!doesEventGrouped(event.groupedEvents)) store.dispatch(openDataSource(event, 'EVENT'));
-  navigator[method](routeTo(getEventRoute(event), { prevEvent, nextEvent: event, ...params }));
+  navigator[method](route);
 }

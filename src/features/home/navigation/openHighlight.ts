@@ -3,10 +3,10 @@ import { config } from '@/core/config/config';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
+import { eventRoute } from '@/features/catalogue/navigation/openEventPage';
 import { couponRoute } from '@/features/coupons/navigation/couponRoute';
 import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
-import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectFavoriteVenues, selectVenues } from '@/features/venues/state/venuesSelectors';
 
@@ -24,10 +24,9 @@ export function openVenue(venue: VenueRecord, way: Way) {
 /** The brand highlights the event itself: its own page opens, also when it has several performances. */
 function openEvent(event: EventRecord, { store, navigator }: Way) {
   const state = store.getState();
-  const nextEvent = newestOf(event, selectEvents(state));
-  store.dispatch(openDataSource(nextEvent, 'EVENT'));
-  const page = config.UI_CONFIG.EventsPage.MainPageKey;
-  navigator.push(routeTo(page, { prevEvent: selectCurrentEvent(state), nextEvent }));
+  const newest = newestOf(event, selectEvents(state));
+  store.dispatch(openDataSource(newest, 'EVENT'));
+  navigator.push(eventRoute(state, newest, {}, config.UI_CONFIG.EventsPage.MainPageKey));
 }
 
 export function openHighlight({ type, target }: HighlightRecord, way: Way) {
