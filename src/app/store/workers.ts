@@ -13,6 +13,7 @@ import { shoppingCartWorkers } from '@/features/serverCart/workers/shoppingCartW
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
 import { filteredLists } from './acrossFeatures/filteredLists';
 import { marketWorkers } from './acrossFeatures/marketWorkers';
+import { starOutcomes } from '@/features/catalogue/workers/starOutcomes';
 import { productsWorkers } from '@/features/market/workers/productsWorkers';
 import { venueWorkers } from '@/features/market/workers/venueWorkers';
 import { actionCodeWorkers } from '@/features/codes/workers/actionCodeWorkers';
@@ -51,6 +52,7 @@ export const workerGroups: Watcher[][] = [
   authWorkers,
   seatsWorkers,
   dataSourceWorkers,
+  starOutcomes,
   filteredLists,
   actionCodeWorkers,
   marketWorkers,

@@ -16,10 +16,8 @@ import { selectHasFilters } from '@/features/catalogue/state/ListSource';
 import { FloatingMenuButton } from '../components/FloatingMenuButton';
 import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { setEventMarketingPopUp } from '../state/eventsActions';
-import { selectEventsError, selectHighlightedEvent, selectNoEvents } from '../state/eventsSelectors';
+import { selectEventsError, selectNoEvents } from '../state/eventsSelectors';
 import { eventsSource } from '../state/eventsSource';
-import { starCurrentEvent } from '@/features/dataSource/state/mainReducer';
-import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 
 type EventsPageProps = {
   navigator: Navigator;
@@ -38,12 +36,6 @@ export function EventsPage({ navigator, openDrawer, navBar = true }: EventsPageP
   const hasMenu = config.UI_CONFIG.EventsPage.NAVBAR.isShow && !!openDrawer && (navBar || isEmpty);
 
   const inFront = use(PageInFront);
-  useStoreChange(selectHighlightedEvent, star => {
-    // The page above confirms its own stars, also if it is another start page.
-    if (!star || !inFront) return;
-    if (selectCurrentEvent(getState())?.id === star.event.id) dispatch(starCurrentEvent(star.starred));
-    toast.show(star.starred ? texts.addInBookmarksText : texts.removeInBookmarksText);
-  });
   useStoreChange(selectEventsError, hasFailed => hasFailed && inFront && toast.show(texts.getEventsError));
 
   const open = useCallback(

@@ -1,13 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { EventRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { showToast } from '@/core/helpers/helpers';
-import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
-import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { stylize, stylizeConst } from '@/features/placePage/components/mainPageStyles';
 import { Touchable } from '@/ui/Touchable';
@@ -24,8 +21,7 @@ import type { EventRouteParams } from '@/features/catalogue/navigation/openEvent
 import { hasPlace } from '@/features/catalogue/rules/hasPlace';
 import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { setEventMarketingPopUp, starEvent } from '../state/eventsActions';
-import { selectEventMarketingPopUp, selectHighlightedEvent } from '../state/eventsSelectors';
-import { starCurrentEvent } from '@/features/dataSource/state/mainReducer';
+import { selectEventMarketingPopUp } from '../state/eventsSelectors';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectFavoriteVenues, selectVenues } from '@/features/venues/state/venuesSelectors';
@@ -40,18 +36,11 @@ declare module '@/core/navigation/RouteRecord' {
 
 /** An event: what, where and when it is, and all that there is to do. */
 export function MainPage(page: ScreenProps<'MainPage'>) {
-  const store = useAppStore();
   const current = useAppSelector(selectCurrentEvent);
   const opened = page.route.nextEvent ?? current;
   // Below the page of another event, this one goes on showing its own.
   const event = current?.id === opened?.id ? current : current && opened;
   useDataSource(page, opened, 'EVENT');
-
-  useStoreChange(selectHighlightedEvent, star => {
-    if (!star || star.event.id !== event?.id || !isOnTop(page)) return;
-    store.dispatch(starCurrentEvent(star.starred));
-    showToast(star.starred ? texts.addInBookmarksText : texts.removeInBookmarksText);
-  });
 
   return (
     <View style={stylize('page')}>

@@ -219,11 +219,11 @@ const lists = {
 } as const;
 
 it.each([
-  ['events', 'once, though a second start page lies below', true],
-  ['venues', 'once, though a second start page lies below', true],
-  ['events', 'on none that another page covers', false],
-  ['venues', 'on none that another page covers', false],
-] as const)('the lists of %s confirm a star %s', async (kind, _, inFront) => {
+  ['events', 'a second start page lies below', true],
+  ['venues', 'a second start page lies below', true],
+  ['events', 'another page covers both', false],
+  ['venues', 'another page covers both', false],
+] as const)('the lists of %s confirm a star once, though %s', async (kind, _, inFront) => {
   const [List, said] = lists[kind];
   store.dispatch(setEvents([event('arena')]));
   store.dispatch(setVenues([{ id: 'arena', name: 'Arena' }]));
@@ -241,7 +241,7 @@ it.each([
   answers['/profile/venuedata'] = { venueId: 'arena', starred: true };
   fireEvent.press(screen.getAllByRole('checkbox')[1]!);
   await wait(0);
-  expect(shownToasts.map(({ text }) => text)).toEqual(inFront ? [said] : []);
+  expect(shownToasts.map(({ text }) => text)).toEqual([said]);
   for (const star of screen.getAllByRole('checkbox')) expect(star).toBeChecked();
 });
 

@@ -29,7 +29,6 @@ import { hasPlace } from '@/features/catalogue/rules/hasPlace';
 import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { setVenueMarketingPopUp, starVenue } from '../state/venuesActions';
 import {
-  selectHighlightedVenue,
   selectVenue,
   selectVenueError,
   selectVenueLoading,
@@ -56,9 +55,6 @@ export function ZefVenueMainPage(page: ScreenProps<'ZefVenueMainPage'>) {
   useDataSource(page, opened, 'VENUE');
   useLoadedEvent(page);
 
-  useStoreChange(selectHighlightedVenue, star => {
-    if (star && isOnTop(page)) showToast(star.starred ? texts.venueStarred : texts.venueUnStarred);
-  });
   useStoreChange(selectVenueError, error => {
     if (error && isOnTop(page)) showToast(texts.errorLoadingVenue);
   });
