@@ -6,6 +6,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@/platform/secretBox/secretBox', () => require('@/platform/secretBox/secretBox.fake'));
 jest.mock('@/platform/position/position', () => require('@/platform/position/position.fake'));
+jest.mock('@/platform/connectivity/connectivity', () => require('@/platform/connectivity/connectivity.fake'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => ({
   __esModule: true,

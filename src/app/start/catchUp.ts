@@ -16,7 +16,7 @@ export async function catchUp({ getState, dispatch }: AppStore) {
   if (!response || !sessionLasts()) return;
 
   dispatch({ type: types.GET_START_DATA.SUCCESS, response });
-  // A list that is there may be filtered or scrolled.
+  // The guest may have scrolled a list that is there.
   const unlessListed = <List>(held: { length: number }, list: List) => (held.length ? undefined : list);
   const events = unlessListed(selectEvents(getState()), response.events);
   const venues = unlessListed(selectVenues(getState()), response.venues);

@@ -6,7 +6,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('@/platform/connectivity/connectivity', () => require('@/platform/connectivity/connectivity.fake'));
 jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
 jest.mock('@/platform/uuid/uuid', () => require('@/platform/uuid/uuid.web'));
 

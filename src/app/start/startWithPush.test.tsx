@@ -31,7 +31,6 @@ jest.mock('@/core/config/buildEnvironment', () => ({
   announceMissingSettings() {},
 }));
 jest.mock('@/platform/appState/appState', () => require('@/platform/appState/appState.fake'));
-jest.mock('@/platform/connectivity/connectivity', () => require('@/platform/connectivity/connectivity.fake'));
 jest.mock('@/platform/installReferrer/installReferrer', () =>
   require('@/platform/installReferrer/installReferrer.web'),
 );

@@ -24,7 +24,6 @@ jest.mock('@/platform/realServices/linkedServices', () => ({
   },
 }));
 jest.mock('@/platform/appState/appState', () => require('@/platform/appState/appState.fake'));
-jest.mock('@/platform/connectivity/connectivity', () => require('@/platform/connectivity/connectivity.fake'));
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 
 const MATCH = 'revontulet-korpit';

@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { untilLoaded } from '../untilLoaded';
 import type { LottieProps } from './contract';
 
 export function Lottie({ source, autoPlay = true, loop = false, style, onFinish, ref }: LottieProps) {
@@ -28,7 +29,7 @@ export function Lottie({ source, autoPlay = true, loop = false, style, onFinish,
     const container = box.current as unknown as Element;
     let ended = false;
     const draw = async () => {
-      const { default: player } = await import('lottie-web/build/player/lottie_light');
+      const { default: player } = await untilLoaded(() => import('lottie-web/build/player/lottie_light'));
       if (ended) return;
       animation.current = player.loadAnimation({
         container,

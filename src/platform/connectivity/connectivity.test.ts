@@ -4,6 +4,7 @@ import type { Connection } from './contract';
 import { connectivity as fake, fakeConnectivity } from './connectivity.fake';
 import { connectivity as browser } from './connectivity.web';
 
+jest.unmock('./connectivity');
 const mockPhone = { state: {} as NetworkState, listeners: new Set<(state: NetworkState) => void>() };
 jest.mock('expo-network', () => ({
   NetworkStateType: { WIFI: 'WIFI', CELLULAR: 'CELLULAR', NONE: 'NONE' },

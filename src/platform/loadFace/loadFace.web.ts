@@ -7,5 +7,9 @@ import type { LoadFace } from './contract';
 export const loadFace: LoadFace = async (family, file) => {
   const face = new FontFace(family, `url(${JSON.stringify(file)})`, { display: 'swap' });
   document.fonts.add(face);
-  await face.load();
+  await face.load().catch((error: unknown) => {
+    // The next try brings a face of its own.
+    document.fonts.delete(face);
+    throw error;
+  });
 };

@@ -5,8 +5,6 @@ import { storage } from '../storage/storage';
 import type { DatabaseValue, RealtimeDatabase } from './contract';
 import { realtimeDatabase } from './realtimeDatabase';
 
-jest.mock('../connectivity/connectivity', () => require('../connectivity/connectivity.fake'));
-
 const loadAdapter = () => import('../realServices/database/firebaseDatabase');
 
 let realClient: RealtimeDatabase;

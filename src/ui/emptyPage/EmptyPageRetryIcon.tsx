@@ -1,6 +1,6 @@
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
-import { IconButton } from '../buttons/IconButton';
+import { RetryButton } from '../buttons/RetryButton';
 import { IconLibs } from '../icons/IconLibs';
 import { stylizeConst } from './emptyPageStyles';
 
@@ -8,7 +8,7 @@ import { stylizeConst } from './emptyPageStyles';
 export function EmptyPageRetryIcon({ callBack }: { callBack: () => void }) {
   const icon = iconsOf(stylizeConst)('EMPTY_PAGE');
   return (
-    <IconButton
+    <RetryButton
       aria-label={texts.tryAgainButton}
       {...icon}
       lib={icon.lib ?? IconLibs.MaterialIcon}

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useInterval } from '@/core/helpers/time/useInterval';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { isBehind } from '@/core/requests/isBehind';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { connectivity } from '@/platform/connectivity/connectivity';
+import { useBackOnline } from '@/platform/connectivity/useBackOnline';
 import { useWatched } from '@/platform/watched';
 import { catchUp } from '../../start/catchUp';
 
@@ -31,7 +31,6 @@ export function CatchUp() {
 
   useInterval(ask, PAUSE, useWatched(isBehind));
   useStoreChange(selectRoute, ask);
-  const onConnection = useEffectEvent(ask);
-  useEffect(() => connectivity.onChange(() => void onConnection()), []);
+  useBackOnline(ask);
   return null;
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { iconsOf } from '@/theme/iconsOf';
 import type { Style, StylizeConst } from '@/theme/styleModule';
-import { IconButton } from '@/ui/buttons/IconButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { Text } from '@/ui/Text';
 
 type ReloadViewProps = {
@@ -17,7 +17,7 @@ type ReloadViewProps = {
 
 export const ReloadView = ({ text, onReload, look }: ReloadViewProps) => (
   <View style={look.stylize('errorPage')}>
-    <IconButton
+    <RetryButton
       aria-label={texts.tryAgainButton}
       {...iconsOf(look.stylizeConst)('OPENING_GOAL_ERROR')}
       style={look.stylize('reloadButton')}

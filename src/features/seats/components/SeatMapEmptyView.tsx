@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { iconsOf } from '@/theme/iconsOf';
-import { IconButton } from '@/ui/buttons/IconButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { Loader } from '@/ui/loaders/Loader';
 import { Text } from '@/ui/Text';
 import { loadSeatsData } from '../state/seatActions';
@@ -24,7 +24,7 @@ export function SeatMapEmptyView() {
         {loading ? (
           <Loader size="large" />
         ) : (
-          <IconButton
+          <RetryButton
             aria-label={texts.tryAgainButton}
             {...iconsOf(stylizeConst)('SEATS_PAGE_ERROR')}
             onPress={() => source && dispatch(loadSeatsData(source.id, PRODUCT_SOURCE_ENTITY[source.type]))}

@@ -10,8 +10,6 @@ import { texts } from '@/core/texts/texts';
 import { fakeConnectivity } from '@/platform/connectivity/connectivity.fake';
 import { NetworkError } from './NetworkError';
 
-jest.mock('@/platform/connectivity/connectivity', () => require('@/platform/connectivity/connectivity.fake'));
-
 it('starts the app anew when the phone comes online while the guest sees the page, or by the button', () => {
   startupOverrides({ SERVER_URL: 'https://server.test/user' });
   const resetTo = jest.fn();

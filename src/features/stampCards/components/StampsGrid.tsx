@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useReducer, useState } from 'react';
 import { Image, View, type LayoutChangeEvent } from 'react-native';
 import { specificImages } from '@/core/config/specificImages';
+import { useBackOnline } from '@/platform/connectivity/useBackOnline';
 import type { Size } from '@/platform/windowSize/contract';
 import { Text } from '@/ui/Text';
 import { layOutStamps } from '../rules/layOutStamps';
@@ -12,6 +13,9 @@ const square = (side: number) => ({ width: side, height: side });
 /** A stamp in each position that has been collected, its number in the others. */
 export function StampsGrid({ stamps, maxStamps }: { stamps: number; maxStamps: number }) {
   const [area, setArea] = useState<Size>();
+  // In a browser the stamp comes from the network, and a picture that has failed stays away.
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useBackOnline(countReturn);
   // Every layout counts: the flip card lays its faces out once before it knows its own size.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setArea({ width: Math.trunc(layout.width), height: Math.trunc(layout.height) });
@@ -26,7 +30,13 @@ export function StampsGrid({ stamps, maxStamps }: { stamps: number; maxStamps: n
           {row.map(position => (
             <View key={position} style={[stylize('position'), square(side)]}>
               {position <= stamps ? (
-                <Image testID="stamp" source={specificImages.STAMP} resizeMode="contain" style={picture} />
+                <Image
+                  key={returns}
+                  testID="stamp"
+                  source={specificImages.STAMP}
+                  resizeMode="contain"
+                  style={picture}
+                />
               ) : (
                 <Text style={stylize('number')}>{position}</Text>
               )}

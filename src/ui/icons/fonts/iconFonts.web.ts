@@ -1,4 +1,5 @@
 import { loadFace } from '@/platform/loadFace/loadFace';
+import { untilLoaded } from '@/platform/untilLoaded';
 import type { IconLib } from '../IconLibs';
 import type { IconFont, IconFonts } from './contract';
 import { logos } from './logos';
@@ -27,22 +28,17 @@ const fonts = new Map<IconSet, IconFont>();
 const loading = new Map<IconSet, Promise<void>>();
 
 async function fetchFont(set: IconSet) {
-  try {
-    const { default: font } = await sets[set]();
-    const family = font.getFontFamily();
-    await loadFace(family, font.font[family]!);
-    fonts.set(set, font);
-  } finally {
-    // After a failure the next icon tries again.
-    loading.delete(set);
-  }
+  const { default: font } = await sets[set]();
+  const family = font.getFontFamily();
+  await loadFace(family, font.font[family]!);
+  fonts.set(set, font);
 }
 
 export const iconFonts: IconFonts = {
   ready: (lib, glyph) => fonts.get(setOf(lib, glyph)),
   load(lib, glyph) {
     const set = setOf(lib, glyph);
-    const started = loading.get(set) ?? fetchFont(set);
+    const started = loading.get(set) ?? untilLoaded(() => fetchFont(set));
     loading.set(set, started);
     return started;
   },

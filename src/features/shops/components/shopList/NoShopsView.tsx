@@ -3,7 +3,7 @@ import { constants } from '@/core/helpers/constants';
 import { texts } from '@/core/texts/texts';
 import type { Style } from '@/theme/styleModule';
 import { DropIn } from '@/ui/DropIn';
-import { IconButton } from '@/ui/buttons/IconButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { IconLibs } from '@/ui/icons/IconLibs';
 import { Loader } from '@/ui/loaders/Loader';
 import { Text } from '@/ui/Text';
@@ -19,7 +19,7 @@ export function NoShopsView({ loadProducts, productsLoading, textStyle }: NoShop
         {productsLoading ? (
           <Loader size="large" style={stylize('noShopsLoader')} />
         ) : (
-          <IconButton
+          <RetryButton
             aria-label={texts.reloadProducts}
             lib={IconLibs.MaterialIcon}
             name="refresh"

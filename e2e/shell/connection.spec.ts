@@ -1,4 +1,18 @@
-import { expect, expectRoute, fromMenu, heading, openHome, requests, signIn, test, text } from '../support';
+import {
+  button,
+  expect,
+  expectRoute,
+  fromMenu,
+  heading,
+  openHome,
+  openMatch,
+  press,
+  productsLoaded,
+  requests,
+  signIn,
+  test,
+  text,
+} from '../support';
 
 const starts = '/initialdata';
 
@@ -49,4 +63,28 @@ test('whoever leaves the error page by the menu finds everything once the signal
   await expect(heading(page, 'Moi Vilja')).toBeInViewport();
   await fromMenu(page, 'Tilaukseni (2)');
   await expectRoute(page, 'OrdersListPage');
+});
+
+test('pages that are opened without a signal get what they lack once it is back', async ({
+  page,
+  context,
+}) => {
+  await openMatch(page);
+  await productsLoaded(page);
+  await context.setOffline(true);
+  await press(page, /Kokoonpanot/);
+  await expect(button(page, 'Yritä uudelleen')).toBeInViewport();
+  await context.setOffline(false);
+  await expect(text(page, /Otso\s+Lehtovirta/)).toBeInViewport();
+});
+
+test('icons that didn’t come are there as soon as they can be had', async ({ page }) => {
+  await page.route('**/*Icons*.ttf', route => route.abort());
+  await openHome(page);
+  await expectRoute(page, 'ZefStartPage');
+  const menu = button(page, 'Valikko');
+  await expect(menu).toHaveText('');
+  await page.waitForEvent('requestfailed');
+  await page.unrouteAll();
+  await expect(menu).toHaveText(/./);
 });
