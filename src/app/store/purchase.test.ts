@@ -799,6 +799,16 @@ it('takes everything out of the cart at a seat to which nobody delivers', async 
   fakeAlert.goBack();
 });
 
+it('goes on to be picked up at a shop that also delivers', async () => {
+  const store = await withPlates();
+  const counter = shopOf(store, 'tiski2');
+  const categories = [{ ...counter, deliveryType: 'SEAT' }, counter];
+  const body = { products: selectProducts(store.getState()), features: [{ featureId: 'food', categories }] };
+  await spoil('/events/{id}/productdata', { body });
+  await reloadProducts(store);
+  expect(cartOf.selectCartRestrictions(store.getState()).deliveryCategory).toBe('PICKUP');
+});
+
 it('keeps what the shop still brings to another seat', async () => {
   const store = await openMatch();
   await sitAt(store, 'A', '12', 7);

@@ -107,6 +107,7 @@ async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep):
   const plan = planOrder(order, unsettled.all(), earlier.unknown);
   if (plan.step === 'wait') return unconfirmed();
   const change = plan.charge ? undefined : await findChange(store, order, earlier.unknown.length > 0);
+  if (!unsettled.guestIsHere()) return stopped;
   if (change) return change;
   if (plan.step === 'send') return sendOrder(store, unsettled, order.orderData, plan);
   if (plan.step === 'payAgain') {

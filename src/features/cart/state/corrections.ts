@@ -43,11 +43,13 @@ export function correctionsOf(state: RootState) {
   const gone = lines.filter(({ id }) => !isOnSale(id) || !isBrought(id));
   const soldOut = isToSeat(state) ? gone.filter(({ id }) => !isOnSale(id)) : gone;
   const names = new Set(soldOut.map(({ name }) => name));
-  const shop = lines.length > 0 && shops.find(entry => hasOtherTerms(entry, bound));
+  // It can also deliver in two ways, and the guest has chosen one.
+  const shop =
+    shops.find(({ deliveryType }) => sameDeliveryType(deliveryType, bound.deliveryCategory)) ?? shops[0];
   return {
     steps: [
       takePrices(products),
-      ...(shop ? [setCartRestrictions(shop)] : []),
+      ...(shop && lines.length > 0 && hasOtherTerms(shop, bound) ? [setCartRestrictions(shop)] : []),
       ...gone.flatMap(line => Array.from({ length: line.count }, () => removeFromCart(line))),
     ],
     told: [
