@@ -57,7 +57,7 @@ import { MarketingMessagesList } from '@/features/messages/screens/MarketingMess
 import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
 
 // orders
-import { InstantFeedback } from '@/features/orders/components/rating/InstantFeedback';
+import { InstantFeedback } from '@/features/orders/screens/InstantFeedback';
 import { FeedBackContainer } from '@/features/orders/screens/FeedBackContainer';
 import { OrderDetailsPage } from '@/features/orders/screens/OrderDetailsPage';
 import { OrderFeedBackPage } from '@/features/orders/screens/OrderFeedBackPage';

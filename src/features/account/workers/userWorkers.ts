@@ -9,7 +9,7 @@ import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { call, put } from '@/core/state/workers/effects';
 import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile, isProfile } from '../rules/isProfile';
-import { profileMirror } from '../state/profileMirror';
+import { profileMirror } from './profileMirror';
 import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/newerUserActions';
 import { saveProfileOnDevice } from './saveProfileOnDevice';
 import * as requests from './userRequests';

@@ -5,7 +5,7 @@ import type { AppMiddleware } from '@/core/state/middleware';
 import { sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
-import { keepPickedCard, readPickedCardId } from '@/features/payments/workers/pickedCard';
+import { keepPickedCard, readPickedCardId } from '@/features/payments/cards/pickedCard';
 import { hasPrice } from '../rules/atTodaysPrice';
 import { isOrderOf } from '../rules/isOrderOf';
 import { selectCartLines, selectCartRestrictions, selectCreditCards } from './cartSelectors';

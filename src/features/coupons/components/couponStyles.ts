@@ -36,8 +36,6 @@ export const { stylize, stylizeConst } = styleModule('CouponPage', theme => {
     couponItemText: cardText(base.textLink, 'TEXT_COUPON_TEXT', 200),
     couponExpiresText: cardText(base.textPageDescription, 'EXPIRES_TEXT_COUPON_TEXT', 200),
 
-    couponListItemTitle: rowText(base.textLink, 'TITLE'),
-    couponListItemDescription: rowText(base.textPageTitle, 'DESCRIPTION'),
     couponListItemTimer: {
       ...rowText(base.textLink, 'TIMER'),
       textAlign: 'center',

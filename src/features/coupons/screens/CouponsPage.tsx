@@ -11,7 +11,11 @@ import { FreeSpaceInList } from '@/features/catalogue/components/FreeSpaceInList
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { CouponListRow } from '../components/list/CouponListRow';
-import { rowLayout, stylize, stylizeConst } from '../components/list/pictureRowStyles';
+import {
+  rowLayout,
+  stylize,
+  stylizeConst,
+} from '@/features/catalogue/components/pictureRow/pictureRowStyles';
 import { useCouponPresses } from '../hooks/useCouponPresses';
 import { getAllCoupons, loadCouponsPage } from '../state/couponActions';
 import {

@@ -9,7 +9,7 @@ import { setUserFeedBack } from '@/features/account/state/userActions';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
 import { FeedbackForm } from '../components/rating/FeedbackForm';
-import { InstantFeedback } from '../components/rating/InstantFeedback';
+import { InstantFeedback } from './InstantFeedback';
 import { selectOrderHistory } from '../state/orderSelectors';
 
 const selectSending = fieldsOf('userReducer')('setFeedbackRequest');

@@ -19,7 +19,7 @@ import { stylize, stylizeConst } from '../components/details/orderDetailsStyles'
 import { OrderQrPart } from '../components/details/OrderQrPart';
 import { OrderSections } from '../components/details/OrderSections';
 import { InfoLayer, type InfoParams } from '../components/InfoLayer';
-import { InstantFeedback } from '../components/rating/InstantFeedback';
+import { InstantFeedback } from './InstantFeedback';
 import { useOrderRefresh } from '../hooks/useOrderRefresh';
 import { currentCode } from '../rules/orderStatus';
 import { statusDescription } from '../rules/orderTexts';

@@ -12,7 +12,7 @@ import { cardSettingsRoute } from '../navigation/cardSettingsRoute';
 import { selectRefusedMethods } from '../state/cartCardSelectors';
 import { closeCardIo, getCreditCards, selectCreditCard } from '../state/creditCardActions';
 import { selectPaymentMethod } from '../state/paymentMethodActions';
-import { keepPickedCard } from '../workers/pickedCard';
+import { keepPickedCard } from '../cards/pickedCard';
 
 /** What the guest can do on the list of cards. A second press finds another page on top, and does nothing. */
 export function useCardList(screen: ScreenProps<'SelectCreditCard'>) {

@@ -9,7 +9,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { selectEnteredCardId } from '../state/cartCardSelectors';
 import { getCreditCards } from '../state/creditCardActions';
 import { selectCompleteAddRequestStatus } from '../state/paymentMethodSelectors';
-import { registerCard } from '../workers/registerCard';
+import { registerCard } from '../cards/registerCard';
 
 /** One registration at a time, from the press until the server has answered. */
 export function useCardRegistration(screen: ScreenProps<'RegisterCreditCard'>) {

@@ -5,7 +5,7 @@ import { texts } from '@/core/texts/texts';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 import { removeCreditCard } from '../state/creditCardActions';
 import { selectIsCardChanging } from '../state/creditCardSelectors';
-import { forgetPickedCard } from '../workers/pickedCard';
+import { forgetPickedCard } from '../cards/pickedCard';
 
 /** The settings of a card, with the removal that the app bar's button starts. */
 export function cardSettingsRoute({ dispatch, getState }: AppStore, card: PaymentMethod) {

@@ -17,7 +17,7 @@ import { fakeAlert } from '@/platform/alert/alert.fake';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { getCreditCards } from '../state/creditCardActions';
 import { selectSelectedPaymentMethod } from '../state/paymentMethodSelectors';
-import { forgetPickedCard, readPickedCardId } from '../workers/pickedCard';
+import { forgetPickedCard, readPickedCardId } from '../cards/pickedCard';
 import { CardSettings } from './CardSettings';
 import { RegisterCreditCard } from './RegisterCreditCard';
 import { SelectCreditCard } from './SelectCreditCard';

@@ -5,8 +5,8 @@ import { Text } from '@/ui/Text';
 import { useTimeLeft } from '../../hooks/useTimeLeft';
 import { expiryText, releaseTimeText, rowDescription } from '../../rules/timeTexts';
 import { stylize } from '../couponStyles';
-import { PictureRow, type RowPlace } from './PictureRow';
-import { RowTexts } from './RowTexts';
+import { PictureRow, type RowPlace } from '@/features/catalogue/components/pictureRow/PictureRow';
+import { RowTexts } from '@/features/catalogue/components/pictureRow/RowTexts';
 
 type CouponListRowProps = RowPlace & {
   coupon: CouponRecord;

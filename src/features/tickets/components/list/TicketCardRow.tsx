@@ -1,7 +1,7 @@
 import type { TicketRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
-import { PictureRow, type RowPlace } from '@/features/coupons/components/list/PictureRow';
-import { RowTexts } from '@/features/coupons/components/list/RowTexts';
+import { PictureRow, type RowPlace } from '@/features/catalogue/components/pictureRow/PictureRow';
+import { RowTexts } from '@/features/catalogue/components/pictureRow/RowTexts';
 import { rowDescription } from '@/features/coupons/rules/timeTexts';
 
 type TicketCardRowProps = RowPlace & { ticket: TicketRecord; onPress: (ticket: TicketRecord) => void };

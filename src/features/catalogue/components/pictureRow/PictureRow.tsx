@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
-import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
+import { getLocalImageUrl } from '../../rules/getLocalImageUrl';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { Touchable } from '@/ui/Touchable';
 import { stylize, stylizeConst } from './pictureRowStyles';

@@ -5,10 +5,10 @@ import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { saveProfileOnDevice } from '../workers/saveProfileOnDevice';
-import * as newer from './newerUserActions';
-import * as older from './userActions';
-import { selectUserProfile } from './newerUserSelectors';
+import { saveProfileOnDevice } from './saveProfileOnDevice';
+import * as newer from '../state/newerUserActions';
+import * as older from '../state/userActions';
+import { selectUserProfile } from '../state/newerUserSelectors';
 
 const { types } = newer;
 

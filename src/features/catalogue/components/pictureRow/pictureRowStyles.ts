@@ -22,8 +22,10 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
   const { width } = windowSize.get();
   const diagonal = themeOf('DiagonalComponents');
   const offset = listOffset();
+  const { textOver } = themeOf('CouponPage');
+  const base = baseStyles();
   return {
-    page: { flex: 1, overflow: 'hidden', ...baseStyles().secondaryBackground },
+    page: { flex: 1, overflow: 'hidden', ...base.secondaryBackground },
     tilted: {
       marginLeft: -offset,
       width: width + (diagonal<number>('WIDTH_LIST_ITEM_ADDITION') ?? 0),
@@ -38,6 +40,8 @@ export const { stylize, stylizeConst } = styleModule('FrontPage', theme => {
       borderBottomWidth: theme('BORDER_WIDTH_HIGHLIGHTED_LIST_ITEM'),
       borderBottomColor: theme('BORDER_COLOR_HIGHLIGHTED_LIST_ITEM'),
     },
+    title: textOver(base.textLink, 'COUPON_LIST_ITEM_TITLE'),
+    description: textOver(base.textPageTitle, 'COUPON_LIST_ITEM_DESCRIPTION'),
     content: { flex: 1, justifyContent: 'center', paddingHorizontal: theme('PADDING_NEWS_ITEM') },
   };
 });
