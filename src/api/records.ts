@@ -234,7 +234,19 @@ export type UserProfile = {
 /** The server's settings; each section replaces the app's section of that name as a whole. */
 export type SystemSettings = {
   network?: { secret?: string; requestTimeout?: number };
+  cache?: { lifespan?: number };
   startDataRequest?: Record<string, unknown>;
+  terms?: { termsOfUseUrl?: string };
+  analytics?: { enableFirebase?: boolean; enableFacebook?: boolean };
+  pages?: {
+    Seats?: { seatScanPrefix?: string };
+    CouponDetail?: { couponVisibleTimeout?: number };
+    CouponsList?: { enablePagination?: boolean };
+    LogIn?: { key?: string };
+    LunchCodeConfirm?: { redirectAfterLunchCode?: string };
+    StartPage?: { key?: string };
+    Venue?: { enableOpeningHours?: boolean; enableFilters?: boolean; enablePagination?: boolean };
+  };
   languagesStack?: string[];
   designMode?: boolean;
   [section: string]: unknown;

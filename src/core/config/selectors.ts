@@ -1,3 +1,4 @@
+import type { SystemSettings } from '@/api/records';
 import type { RootState } from '@/core/state/RootState';
 
 export const COUPON_VISIBLE_TIMEOUT = 120000;
@@ -9,27 +10,10 @@ export const REDIRECT_AFTER_LUNCH_CODE_DEFAULT = 'Home';
 export const APP_START_DATA_DEFAULT = null;
 export const NETWORK_REQUEST_TIMEOUT = 30000;
 
-/** What only the server's settings bring. None of it is there before the first start data. */
-type ServerSettings = {
-  network?: { secret?: string; requestTimeout?: number };
-  cache?: { lifespan?: number };
-  startDataRequest?: Record<string, unknown>;
-  terms?: { termsOfUseUrl?: string };
-  analytics?: { enableFirebase?: boolean; enableFacebook?: boolean };
-  pages?: {
-    Seats?: { seatScanPrefix?: string };
-    CouponDetail?: { couponVisibleTimeout?: number };
-    CouponsList?: { enablePagination?: boolean };
-    LogIn?: { key?: string };
-    LunchCodeConfirm?: { redirectAfterLunchCode?: string };
-    StartPage?: { key?: string };
-    Venue?: { enableOpeningHours?: boolean; enableFilters?: boolean; enablePagination?: boolean };
-  };
-};
-
 /** The build's settings with the server's merged over them. */
 export const getAppConfiguration = (state: RootState) => state.app.configuration;
-const server = (state: RootState): ServerSettings => getAppConfiguration(state);
+/** None of it is there before the first start data. */
+const server = (state: RootState): SystemSettings => getAppConfiguration(state);
 const pages = (state: RootState) => server(state).pages ?? {};
 const nets = (state: RootState) => getAppConfiguration(state).paymentMethods?.nets;
 
