@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { LottieHandle } from '@/platform/Lottie/contract';
 import { toast } from '@/platform/toast/toast';
 
@@ -36,15 +37,16 @@ export function getDistance(from: GeoPoint, to: GeoPoint) {
   return 2 * EARTH_RADIUS_KM * Math.asin(Math.sqrt(Math.min(1, a)));
 }
 
-/** A short message. `gravity` and `position` are places by their names on Android and iOS. */
+/** `toast.show` by the names that each system has for its places: `gravity` on Android, `position` on iOS. */
 export function showToast(
   text?: string | null,
   duration: 'SHORT' | 'LONG' = 'SHORT',
-  _gravity?: string,
+  gravity?: string,
   position?: string,
 ) {
-  const isKnown = position === 'TOP' || position === 'CENTER';
-  toast.show(text ?? '', { length: duration, position: isKnown ? position : 'BOTTOM' });
+  const place = Platform.OS === 'android' ? gravity : position;
+  const isKnown = place === 'TOP' || place === 'CENTER';
+  toast.show(text ?? '', { length: duration, position: isKnown ? place : 'BOTTOM' });
 }
 
 export function _playLottieAnimation(animation?: LottieHandle | null) {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { showToast } from '@/core/helpers/helpers';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { SelectModal } from '@/ui/select/SelectModal';
+import { toast } from '@/platform/toast/toast';
 import { optionValuesOf } from '../rules/optionValuesOf';
 import { addToCart, setProductWithOptions, updateCartProduct } from '../state/cartActions';
 import type { CartLine, CartProduct } from '../state/CartFields';
@@ -15,7 +15,7 @@ export function ProductOptionsModal() {
   const dispatch = useAppDispatch();
   const giveUp = () => {
     dispatch(setProductWithOptions(null));
-    showToast(texts.genericAppError);
+    toast.show(texts.genericAppError);
   };
   return (
     product && (

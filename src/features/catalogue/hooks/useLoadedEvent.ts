@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { showToast } from '@/core/helpers/helpers';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
+import { toast } from '@/platform/toast/toast';
 import { openEventPage } from '../navigation/openEventPage';
 import { selectLoadedEvent, selectLoadEventError, selectLoadingEventId } from '../state/loadedEventSelectors';
 
@@ -21,6 +21,6 @@ export function useLoadedEvent(page: Pick<ScreenProps, 'navigator' | 'route'>) {
     if (event && isAwaited()) openEventPage(event, { store, navigator: page.navigator });
   });
   useStoreChange(selectLoadEventError, error => {
-    if (error && isAwaited()) showToast(texts.loadEventError);
+    if (error && isAwaited()) toast.show(texts.loadEventError);
   });
 }

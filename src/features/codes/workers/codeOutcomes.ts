@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { showToast } from '@/core/helpers/helpers';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { put } from '@/core/state/workers/effects';
@@ -8,6 +7,7 @@ import { texts } from '@/core/texts/texts';
 import { setActiveMembership, submitRecommendCode } from '@/features/account/state/userActions';
 import { setPromoCodeDiscount } from '@/features/cart/state/cartActions';
 import { getMembershipItems } from '@/features/membership/state/membershipActions';
+import { toast } from '@/platform/toast/toast';
 import { setCode } from '../state/codesActions';
 
 const CODE_TYPES = {
@@ -20,7 +20,7 @@ function* onCodeValidated({ code, atPlace, serverResponse }: ActionOf<'SEND_CODE
   if (!serverResponse) return;
   const { type, response, discount, membership } = serverResponse;
   yield* put(setCode());
-  if (response?.description) showToast(response.description);
+  if (response?.description) toast.show(response.description);
 
   if (type === CODE_TYPES.DISCOUNT)
     yield* put(setPromoCodeDiscount(discount?.code ?? '', discount ?? {}, !atPlace));
@@ -28,7 +28,7 @@ function* onCodeValidated({ code, atPlace, serverResponse }: ActionOf<'SEND_CODE
   if (type === CODE_TYPES.MEMBERSHIP && membership) {
     yield* put(setActiveMembership(membership));
     yield* put(getMembershipItems());
-    showToast(texts.profileUpdated);
+    toast.show(texts.profileUpdated);
   }
 }
 
@@ -37,6 +37,6 @@ export const codeOutcomes: Watcher[] = [
   every(actionTypes.SEND_CODE_SUCCESS, onCodeValidated),
   // On iOS the keyboard would hide it.
   every(actionTypes.SEND_CODE_FAILURE, () =>
-    showToast(texts.codesErrorToast, 'SHORT', undefined, Platform.OS === 'ios' ? 'TOP' : undefined),
+    toast.show(texts.codesErrorToast, { position: Platform.OS === 'ios' ? 'TOP' : 'BOTTOM' }),
   ),
 ];

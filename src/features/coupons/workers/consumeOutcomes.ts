@@ -1,14 +1,14 @@
 import { config } from '@/core/config/config';
-import { showToast } from '@/core/helpers/helpers';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { delay, put, race, take } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
+import { toast } from '@/platform/toast/toast';
 import { updateConsumedCoupon } from '../state/couponActions';
 
 function* onConsumed({ couponId }: ActionOf<'CONSUME_COUPON_SUCCESS'>) {
-  showToast(texts.couponConsumeSuccessText);
+  toast.show(texts.couponConsumeSuccessText);
   const [isOver] = yield* race([delay(config.couponVisibleTimeout), take(actionTypes.SIGN_OUT_SUCCESS)]);
   if (isOver) yield* put(updateConsumedCoupon(couponId));
 }
@@ -16,5 +16,5 @@ function* onConsumed({ couponId }: ActionOf<'CONSUME_COUPON_SUCCESS'>) {
 /** The guest learns what became of a coupon also after leaving its page. */
 export const consumeOutcomes: Watcher[] = [
   every(actionTypes.CONSUME_COUPON_SUCCESS, onConsumed),
-  every(actionTypes.CONSUME_COUPON_FAILURE, () => showToast(texts.couponConsumeFailText)),
+  every(actionTypes.CONSUME_COUPON_FAILURE, () => toast.show(texts.couponConsumeFailText)),
 ];

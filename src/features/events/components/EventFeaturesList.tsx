@@ -1,5 +1,4 @@
 import type { EventRecord, FeatureRecord } from '@/api/records';
-import { showToast } from '@/core/helpers/helpers';
 import { constants } from '@/core/helpers/constants';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
@@ -10,6 +9,7 @@ import { openEventFeature } from '@/features/placePage/navigation/openEventFeatu
 import { selectLoadingFeatures } from '@/features/dataSource/state/featureSelectors';
 import { useProductsFeature } from '@/features/shops/hooks/useProductsFeature';
 import { FeaturesList } from '@/features/placePage/components/FeaturesList';
+import { toast } from '@/platform/toast/toast';
 
 const { coreProducts } = constants.eventFeatureTypes;
 
@@ -21,7 +21,7 @@ export function EventFeaturesList({ event, navigator }: { event: EventRecord; na
   const isLoading = ({ id }: FeatureRecord) => loadingFeatures.includes(id) || waitingFor?.id === id;
 
   const onPress = (feature: FeatureRecord) => {
-    if (isLoading(feature)) showToast(texts.stillLoadingFeature);
+    if (isLoading(feature)) toast.show(texts.stillLoadingFeature);
     else if (feature.type === coreProducts) openShops(feature);
     else openEventFeature({ feature, event, store, navigator });
   };

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { showToast } from '@/core/helpers/helpers';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
@@ -7,6 +6,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { showAlert } from '@/platform/alert/alert';
+import { toast } from '@/platform/toast/toast';
 import { returnToPreview } from '../navigation/returnToPreview';
 import { setPlayer } from '../state/matchdayActions';
 import {
@@ -42,7 +42,7 @@ export function useGuess(screen: ScreenProps<'OpeningGoal'>) {
     if (saving || isOver || selectOpeningGoalLoading(getState())) return;
     if (selectSetPlayerError(getState()))
       return void showAlert(texts.setPlayerErrorTitle, texts.setPlayerErrorText);
-    showToast(texts.goalSettingsSaved, 'LONG');
+    toast.show(texts.goalSettingsSaved, { length: 'LONG' });
     setDone(true);
   });
 
@@ -60,7 +60,7 @@ export function useGuess(screen: ScreenProps<'OpeningGoal'>) {
   const save = () => {
     if (done || selectSetPlayerLoading(getState())) return;
     if (!event?.startTime || event.startTime <= Date.now()) {
-      showToast(texts.eventStartedErrorText, 'LONG');
+      toast.show(texts.eventStartedErrorText, { length: 'LONG' });
       setDone(true);
     } else if (isComplete) {
       const teamId = selectGoalPlayers(getState()).find(({ id }) => id === playerId)?.teamId;

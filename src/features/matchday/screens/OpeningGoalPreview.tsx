@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { FeatureRecord } from '@/api/records';
 import { specificImages } from '@/core/config/specificImages';
-import { showToast } from '@/core/helpers/helpers';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
@@ -13,6 +12,7 @@ import { MessagingWebView } from '@/features/webPages/components/MessagingWebVie
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { DiagonalList } from '@/ui/diagonal/DiagonalList';
 import { useWindowSize } from '@/platform/windowSize/useWindowSize';
+import { toast } from '@/platform/toast/toast';
 import { ContestBoard } from '../components/contest/ContestBoard';
 import { ContestStatus } from '../components/ContestStatus';
 import { boardShade, stylize, stylizeConst } from '../components/goalStyles';
@@ -79,7 +79,9 @@ export function OpeningGoalPreview({ route, navigator }: ScreenProps<'OpeningGoa
             time={`${twoDigits(guess?.minutes)}:${twoDigits(guess?.seconds)}`}
             playerName={guess ? players.find(({ id }) => id === guess.playerId)?.name : undefined}
             onPress={() =>
-              isAhead(startTime) ? openContest('push') : showToast(texts.eventStartedErrorText, 'LONG')
+              isAhead(startTime)
+                ? openContest('push')
+                : toast.show(texts.eventStartedErrorText, { length: 'LONG' })
             }
           />
         </DiagonalImage>

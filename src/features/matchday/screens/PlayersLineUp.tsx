@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import type { LineupPlayer } from '@/api/records';
-import { showToast } from '@/core/helpers/helpers';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
@@ -12,6 +11,7 @@ import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import type { PagerHandle } from '@/platform/Pager/contract';
 import { Pager } from '@/platform/Pager/Pager';
 import { Loader } from '@/ui/loaders/Loader';
+import { toast } from '@/platform/toast/toast';
 import { stylize, stylizeConst } from '../components/lineups/lineupStyles';
 import { TeamLineups } from '../components/lineups/TeamLineups';
 import { TeamTabs } from '../components/lineups/TeamTabs';
@@ -36,7 +36,7 @@ export function PlayersLineUp({ route, navigator }: ScreenProps<'PlayersLineUp'>
 
   useStoreChange(
     state => selectLineupsStatus(state).updatingFailure,
-    failed => failed && showToast(texts.loadDataError),
+    failed => failed && toast.show(texts.loadDataError),
   );
 
   const load = (updating: boolean) => event && dispatch(getLineupsData(event.id, updating));

@@ -1,9 +1,9 @@
-import { showToast } from '@/core/helpers/helpers';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 import { CodeScanner } from '@/ui/scanner/CodeScanner';
+import { toast } from '@/platform/toast/toast';
 import { matchSeat, parseSeatCode } from '../rules/seatCode';
 import { setSelectedItem } from '../state/seatActions';
 import { selectExpectedSeatCode } from '../state/seatCodeSelectors';
@@ -18,11 +18,11 @@ export function SeatScannerPage({ navigator }: ScreenProps<'SeatScannerPage'>) {
     const code = parseSeatCode(text, prefix);
     navigator.pop();
     if (!code) return showAlert(texts.wrongScannedPrefixTitle, texts.wrongScannedPrefixText);
-    if (code.placeId !== placeId) return showToast(texts.wrongScannedPrefixText, 'LONG');
+    if (code.placeId !== placeId) return toast.show(texts.wrongScannedPrefixText, { length: 'LONG' });
 
     const seat = matchSeat(selectSeatTree(getState()), code.labels);
     seat.forEach((value, level) => dispatch(setSelectedItem(level, value)));
-    code.labels.slice(seat.length).forEach(() => showToast(texts.wrongScannedSeatText, 'LONG'));
+    code.labels.slice(seat.length).forEach(() => toast.show(texts.wrongScannedSeatText, { length: 'LONG' }));
   };
 
   return <CodeScanner onRead={onRead} />;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { FeatureRecord } from '@/api/records';
-import { showToast } from '@/core/helpers/helpers';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { useAppStore } from '@/core/state/hooks';
@@ -8,6 +7,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
 import { reloadProducts } from '@/features/dataSource/state/productsSource';
+import { toast } from '@/platform/toast/toast';
 import { afterSeat, type Method } from '../navigation/afterSeat';
 import { shopsRoute } from '../navigation/shopsRoute';
 
@@ -36,7 +36,7 @@ export function useProductsFeature(navigator: Navigator) {
       setWaiting(null);
       // The guest has gone on to something else.
       if (shownPage() !== waiting.page) return;
-      if (!open(waiting.feature, waiting.method)) showToast(texts.loadDataError, 'LONG');
+      if (!open(waiting.feature, waiting.method)) toast.show(texts.loadDataError, { length: 'LONG' });
     },
   );
 
@@ -44,7 +44,7 @@ export function useProductsFeature(navigator: Navigator) {
     afterSeat(feature, store, navigator, method => {
       if (open(feature, method)) return;
       setWaiting({ feature, method, page: shownPage() });
-      showToast(texts.stillLoadingFeature);
+      toast.show(texts.stillLoadingFeature);
       // Not by kind: such a list names no feature, and holds the shops of all.
       if (!selectProductsLoading(store.getState())) reloadProducts(store);
     });

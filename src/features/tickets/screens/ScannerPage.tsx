@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { showToast } from '@/core/helpers/helpers';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
@@ -8,6 +7,7 @@ import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 import { CodeScanner } from '@/ui/scanner/CodeScanner';
+import { toast } from '@/platform/toast/toast';
 import { openTicket } from '../navigation/openTicket';
 import { TICKETS_TYPES } from '../rules/ticketsTypes';
 import { saveTicket, ticketRead } from '../state/ticketActions';
@@ -46,12 +46,12 @@ export function ScannerPage(screen: ScreenProps<'ScannerPage'>) {
       navigator.replace(
         routeTo('TicketForm', { ticket: ticketOf(sentCode.current) ?? {}, renderedFromScanner: true }),
       );
-      showToast(texts.saveTicketSuccess);
+      toast.show(texts.saveTicketSuccess);
     },
     onFailure() {
       if (!isWaiting()) return;
       navigator.pop();
-      showToast(texts.saveTicketFail);
+      toast.show(texts.saveTicketFail);
     },
   });
 

@@ -1,20 +1,20 @@
 import { View } from 'react-native';
 import type { VenueRecord } from '@/api/records';
-import { showToast } from '@/core/helpers/helpers';
 import { texts } from '@/core/texts/texts';
 import { clipboard } from '@/platform/clipboard/clipboard';
 import { links } from '@/platform/links/links';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { toast } from '@/platform/toast/toast';
 import { stylize, venueIcon } from './venuePageStyles';
 
 async function copyEmail(email: string) {
   try {
     await clipboard.copy(email);
-    showToast(texts.emailCopiedToClippboard);
+    toast.show(texts.emailCopiedToClippboard);
   } catch {
-    showToast(texts.genericAppError);
+    toast.show(texts.genericAppError);
   }
 }
 
@@ -22,7 +22,7 @@ async function openPhoneNumber(phone: string) {
   try {
     await links.dial(phone);
   } catch {
-    showToast(texts.genericAppError);
+    toast.show(texts.genericAppError);
   }
 }
 

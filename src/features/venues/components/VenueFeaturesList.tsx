@@ -1,5 +1,4 @@
 import type { FeatureRecord, VenueRecord } from '@/api/records';
-import { showToast } from '@/core/helpers/helpers';
 import { constants } from '@/core/helpers/constants';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { useAppSelector } from '@/core/state/hooks';
@@ -8,6 +7,7 @@ import { openTickets } from '@/features/placePage/navigation/openEventFeature';
 import { selectLoadingFeatures, selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
 import { useProductsFeature } from '@/features/shops/hooks/useProductsFeature';
 import { FeaturesList } from '@/features/placePage/components/FeaturesList';
+import { toast } from '@/platform/toast/toast';
 import { stylize } from './venuePageStyles';
 
 const { coreProducts, coreTickets } = constants.eventFeatureTypes;
@@ -25,7 +25,7 @@ export function VenueFeaturesList({ venue, navigator }: { venue: VenueRecord; na
     (type === coreProducts && productsLoading && (!waitingFor || waitingFor.id === id));
 
   const onPress = (feature: FeatureRecord) => {
-    if (isLoading(feature)) showToast(texts.stillLoadingFeature);
+    if (isLoading(feature)) toast.show(texts.stillLoadingFeature);
     else if (feature.type === coreProducts) openShops(feature);
     else if (feature.type === coreTickets) openTickets({ navigator });
   };

@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import type { EventRecord, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
-import { showToast } from '@/core/helpers/helpers';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
@@ -35,6 +34,7 @@ import {
   selectVenueMarketingPopUp,
 } from '../state/venuesSelectors';
 import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
+import { toast } from '@/platform/toast/toast';
 
 /** Without `nextVenue` the page shows the current one. */
 type VenueRouteParams = { nextVenue?: VenueRecord; prevVenue?: VenueRecord | null };
@@ -56,7 +56,7 @@ export function ZefVenueMainPage(page: ScreenProps<'ZefVenueMainPage'>) {
   useLoadedEvent(page);
 
   useStoreChange(selectVenueError, error => {
-    if (error && isOnTop(page)) showToast(texts.errorLoadingVenue);
+    if (error && isOnTop(page)) toast.show(texts.errorLoadingVenue);
   });
 
   return (
@@ -84,7 +84,7 @@ function VenueContent({ venue, page }: { venue: VenueRecord; page: ScreenProps<'
   };
 
   const onSelectEvent = (event: EventRecord) => {
-    if (event.endTime && event.endTime < Date.now()) return showToast(texts.eventEndedPreventAlertTitle);
+    if (event.endTime && event.endTime < Date.now()) return toast.show(texts.eventEndedPreventAlertTitle);
     const returnToVenue = () => navigator.replace({ ...route });
     openEventPage(event, { store, navigator, method: 'replace', params: { onBackPress: returnToVenue } });
   };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { showToast } from '@/core/helpers/helpers';
 import { useAppDispatch } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { toast } from '@/platform/toast/toast';
 import { getAllTickets } from '../../state/ticketActions';
 import { selectTicketsRequest } from '../../state/ticketsSelectors';
 import { refreshColors, stylize } from '../ticketStyles';
@@ -23,7 +23,7 @@ export function TicketCardList({ tickets, onEditTicket }: TicketListProps) {
   };
   const tell = (text: string) => {
     setPulled(false);
-    showToast(text);
+    toast.show(text);
   };
   useRequestOutcome(selectTicketsRequest, {
     onSuccess: () => tell(texts.ticketsReloadSuccess),
