@@ -4,10 +4,9 @@ import {
   button,
   buttons,
   expect,
+  expectRoute,
   openHome,
-  openMatch,
   openPage,
-  fillCart,
   productRow,
   said,
   signIn,
@@ -70,15 +69,18 @@ test('a guest orders by keys alone, hears each page’s name, and comes back to 
 
 test('an alert that comes with a form takes Enter, and a list’s filters come before its rows', async ({
   page,
+  control,
 }) => {
-  await openMatch(page);
-  await fillCart(page, 'tiski2', 'grillilautanen');
-  await enter(page, button(page, /^Tilaa:/));
+  await signIn(control);
+  await control('PATCH', '/users/asiakas-vakio', { phone: null });
+  await openPage(page, 'SelectCreditCard', { listType: 'SELECT_LIST' });
+  await enter(page, button(page, 'Lisää uusi kortti'));
   const alert = page.getByRole('alertdialog');
   await expect(alert).toBeVisible();
+  await expectRoute(page, 'UserProfilePage');
   await page.keyboard.press('Enter');
   await expect(alert).toBeHidden();
-  await expect(focus(page)).toHaveAccessibleName('Kirjaudu sisään');
+  await expect(focus(page)).toHaveAccessibleName('Käyttäjätiedot');
 
   await openPage(page, 'EventsPage');
   await expect(buttons(page, /^(Kaupunki|Revontulet – Korpit)/).first()).toHaveAccessibleName('Kaupunki');
