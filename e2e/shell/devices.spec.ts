@@ -49,10 +49,16 @@ test.describe('when the connection breaks while the first scripts come', () => {
   const first = /\/web\/index-/;
   const breakOff = (page: Page, times?: number) =>
     page.route(first, route => route.abort('connectionreset'), { times });
+  /** Once the page has loaded anew. */
+  const seesHome = async (page: Page) => {
+    await page.waitForEvent('load');
+    await expect(page.getByRole('tab')).toHaveCount(4);
+  };
 
   test('the app opens by itself a moment later', async ({ page }) => {
     await breakOff(page, 1);
-    await openHome(page);
+    await page.goto('/');
+    await seesHome(page);
   });
 
   test('the guest is told when it stays away, and can try again', async ({ page }) => {
@@ -61,7 +67,7 @@ test.describe('when the connection breaks while the first scripts come', () => {
     await expect(page.getByRole('alert')).toContainText('Tarkista yhteytesi');
     await page.unroute(first);
     await press(page, 'Yritä uudelleen');
-    await expect(page.getByRole('tab')).toHaveCount(4);
+    await seesHome(page);
   });
 });
 

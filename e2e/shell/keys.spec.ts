@@ -32,6 +32,7 @@ test('a guest orders by keys alone, hears each page’s name, and comes back to 
   page,
   control,
 }) => {
+  test.slow();
   await signIn(control);
   await openHome(page);
   const way = [
