@@ -10,6 +10,23 @@ export const createRequestTypes = <Name extends string, Area extends string>(nam
   FAILURE: createType(`${name}_FAILURE`, area),
 });
 
+type Names = readonly string[];
+type TypesOf<Area extends string, Plain extends Names, Requests extends Names> = {
+  [Name in Plain[number]]: `${Area}::${Name}`;
+} & { [Name in Requests[number]]: ReturnType<typeof createRequestTypes<Name, Area>> };
+
+/** The types of an area, by their names: `types.SET_EMAIL` of a plain action, `types.SIGN_UP.START` of a request. */
+export function typesOf<
+  Area extends string,
+  const Plain extends Names = [],
+  const Requests extends Names = [],
+>(area: Area, { plain, requests }: { plain?: Plain; requests?: Requests }) {
+  return Object.fromEntries([
+    ...(plain ?? []).map(name => [name, createType(name, area)]),
+    ...(requests ?? []).map(name => [name, createRequestTypes(name, area)]),
+  ]) as TypesOf<Area, Plain, Requests>;
+}
+
 /** A routine: an action type with the function that makes its action. */
 export const createRoutine = <Type extends string>(type: Type) => ({ type, action: () => ({ type }) });
 

@@ -1,33 +1,32 @@
 import type { DiscountAccount, UserProfile } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 
-const request = <Name extends string>(name: Name) => createRequestTypes(name, 'user');
-const single = <Name extends string>(name: Name) => createType(name, 'user');
-
-export const types = {
-  GET_USER_PROFILE: request('GET_USER_PROFILE'),
-  SAVE_USER_PROFILE: request('SAVE_USER_PROFILE'),
-  SET_USER_LANGUAGE: request('SET_USER_LANGUAGE'),
-  UPDATE_USER_ACCEPTED_TERMS: request('UPDATE_USER_ACCEPTED_TERMS'),
-  CHANGE_CONSENTS: request('CHANGE_CONSENTS'),
-  SEND_USER_FEEDBACK: request('SEND_USER_FEEDBACK'),
-  SUBMIT_RECOMMEND_CODE: request('SUBMIT_RECOMMEND_CODE'),
-  SEND_REFERRER_DATA: request('SEND_REFERRER_DATA'),
-
-  /** Starts the check of the student status; GET_PIVO tells how it goes. */
-  GET_PIVO_INFO: single('GET_PIVO_INFO'),
-  GET_PIVO: request('GET_PIVO'),
-  RESET_PIVO_REQUEST: single('RESET_PIVO_REQUEST'),
-  /** Reserved: nothing sends or handles it. */
-  SET_STUDENT_RECOGNISED: single('SET_STUDENT_RECOGNISED'),
-
-  SET_USER_PROFILE_DATA: single('SET_USER_PROFILE_DATA'),
-  SET_FB_PROFILE: single('SET_FB_PROFILE'),
-  SET_DISCOUNT_ACCOUNT: single('SET_DISCOUNT_ACCOUNT'),
-  SET_START_GUIDE_FLAG: single('SET_START_GUIDE_FLAG'),
-};
+export const types = typesOf('user', {
+  plain: [
+    /** Starts the check of the student status; GET_PIVO tells how it goes. */
+    'GET_PIVO_INFO',
+    'RESET_PIVO_REQUEST',
+    /** Reserved: nothing sends or handles it. */
+    'SET_STUDENT_RECOGNISED',
+    'SET_USER_PROFILE_DATA',
+    'SET_FB_PROFILE',
+    'SET_DISCOUNT_ACCOUNT',
+    'SET_START_GUIDE_FLAG',
+  ],
+  requests: [
+    'GET_USER_PROFILE',
+    'SAVE_USER_PROFILE',
+    'SET_USER_LANGUAGE',
+    'UPDATE_USER_ACCEPTED_TERMS',
+    'CHANGE_CONSENTS',
+    'SEND_USER_FEEDBACK',
+    'SUBMIT_RECOMMEND_CODE',
+    'SEND_REFERRER_DATA',
+    'GET_PIVO',
+  ],
+});
 
 export const getUserProfile = (callbacks?: Callbacks<void>) => ({
   type: types.GET_USER_PROFILE.START,

@@ -1,22 +1,17 @@
 import type { CouponRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 import type { CouponList } from './couponActions';
 
 /*
  * Requests whose replies no slice keeps: their callers pass callbacks. The pages use `couponActions`.
  */
 
-const request = <Name extends string>(name: Name) => createRequestTypes(name, 'coupon');
-
-export const types = {
-  GET_COUPONS: request('GET_COUPONS'),
-  GET_COUPONS_PAGINATED: request('GET_COUPONS_PAGINATED'),
-  CONSUME_COUPON: request('CONSUME_COUPON'),
-  ACTIVATE_COUPON: request('ACTIVATE_COUPON'),
-  SET_COUPON: createType('SET_COUPON', 'coupon'),
-};
+export const types = typesOf('coupon', {
+  plain: ['SET_COUPON'],
+  requests: ['GET_COUPONS', 'GET_COUPONS_PAGINATED', 'CONSUME_COUPON', 'ACTIVATE_COUPON'],
+});
 
 type Params = Record<string, unknown>;
 

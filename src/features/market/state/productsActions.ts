@@ -1,15 +1,13 @@
 import type { ProductDataResponse } from '@/api/records';
 import type { Made } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 import type { MarketUrlParam } from './market';
 
-export const types = {
-  GET_PRODUCTS: createRequestTypes('GET_PRODUCTS', 'products'),
-  GET_VENUE_FEATURE: createRequestTypes('GET_VENUE_FEATURE', 'products'),
-  SET_PRODUCTS_FROM_CACHE: createType('SET_PRODUCTS_FROM_CACHE', 'products'),
-  RETRY_PRODUCTS: createType('RETRY_PRODUCTS', 'products'),
-};
+export const types = typesOf('products', {
+  plain: ['SET_PRODUCTS_FROM_CACHE', 'RETRY_PRODUCTS'],
+  requests: ['GET_PRODUCTS', 'GET_VENUE_FEATURE'],
+});
 
 export type MarketAddress = { marketId: string; marketUrlParam: MarketUrlParam };
 

@@ -1,24 +1,19 @@
 import type { CouponRecord, PagedListResponse, VenueRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 
-const request = <Name extends string>(name: Name) => createRequestTypes(name, 'venue');
-const single = <Name extends string>(name: Name) => createType(name, 'venue');
-
-export const types = {
-  GET_VENUE: request('GET_VENUE'),
-  GET_VENUES: request('GET_VENUES'),
-  GET_VENUE_COUPONS: request('GET_VENUE_COUPONS'),
-  ADD_TO_FAVORITES: request('ADD_TO_FAVORITES'),
-  RATE_VENUE: request('RATE_VENUE'),
-  SET_VENUE: single('SET_VENUE'),
-  SET_VENUE_FROM_CACHE: single('SET_VENUE_FROM_CACHE'),
-  SET_VENUES: single('SET_VENUES'),
-  SET_SEARCH_FILTER: single('SET_SEARCH_FILTER'),
-  FILTER_BY: single('FILTER_BY'),
-  SET_WHOLE_CHAINS_TAGGED: single('SET_WHOLE_CHAINS_TAGGED'),
-};
+export const types = typesOf('venue', {
+  plain: [
+    'SET_VENUE',
+    'SET_VENUE_FROM_CACHE',
+    'SET_VENUES',
+    'SET_SEARCH_FILTER',
+    'FILTER_BY',
+    'SET_WHOLE_CHAINS_TAGGED',
+  ],
+  requests: ['GET_VENUE', 'GET_VENUES', 'GET_VENUE_COUPONS', 'ADD_TO_FAVORITES', 'RATE_VENUE'],
+});
 
 /** Makes the venue the market, and loads its products and seats. */
 export const getVenue = (venueId: string, options: Callbacks<void> & { refresh?: boolean } = {}) => ({

@@ -1,21 +1,15 @@
 import type { CampaignMessage, Id } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import type { Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { createType, typesOf } from '@/core/state/createType';
 import type { ListReply } from '@/core/state/outcomes/pagedList';
 
-const request = <Name extends string>(name: Name) => createRequestTypes(name, 'messages');
 export const createActionType = <Name extends string>(name: Name) => createType(name, 'messages');
 
-export const types = {
-  GET_MESSAGES: request('GET_MESSAGES'),
-  GET_MESSAGE: request('GET_MESSAGE'),
-  MARK_READ: request('MARK_READ'),
-  SEND_MESSAGE_FEEDBACK: request('SEND_MESSAGE_FEEDBACK'),
-  SET_MESSAGE_DETAILS: createActionType('SET_MESSAGE_DETAILS'),
-  ON_OPEN_MESSAGE_DIALOG: createActionType('ON_OPEN_MESSAGE_DIALOG'),
-  ON_CLOSE_MESSAGE_DIALOG: createActionType('ON_CLOSE_MESSAGE_DIALOG'),
-};
+export const types = typesOf('messages', {
+  plain: ['SET_MESSAGE_DETAILS', 'ON_OPEN_MESSAGE_DIALOG', 'ON_CLOSE_MESSAGE_DIALOG'],
+  requests: ['GET_MESSAGES', 'GET_MESSAGE', 'MARK_READ', 'SEND_MESSAGE_FEEDBACK'],
+});
 
 type Feedback = {
   messageId: string;

@@ -1,14 +1,12 @@
 import type { NewsRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import type { Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 
-export const types = {
-  GET_ALL_NEWS: createRequestTypes('GET_ALL_NEWS', 'news'),
-  GET_VENUE_NEWS: createRequestTypes('GET_VENUE_NEWS', 'news'),
-  SET_UNREAD_NEWS: createType('SET_UNREAD_NEWS', 'news'),
-  SET_READ_NEWS: createType('SET_READ_NEWS', 'news'),
-};
+export const types = typesOf('news', {
+  plain: ['SET_UNREAD_NEWS', 'SET_READ_NEWS'],
+  requests: ['GET_ALL_NEWS', 'GET_VENUE_NEWS'],
+});
 
 export const getAllNews = (meta: Callbacks<NewsRecord[]> = {}) => ({ type: types.GET_ALL_NEWS.START, meta });
 export const getVenueNews = (venueId: string, meta: Callbacks<NewsRecord[]> = {}) => ({

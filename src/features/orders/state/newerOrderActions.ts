@@ -1,24 +1,24 @@
 import type { OrderRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 
 /* No slice takes these actions: the order pages read `orderReducer`. Answers reach their callbacks. */
 
-const request = <Name extends string>(name: Name) => createRequestTypes(name, 'orders');
-
-export const types = {
-  GET_ALL_ORDERS: request('GET_ALL_ORDERS'),
-  GET_ACTIVE_ORDERS: request('GET_ACTIVE_ORDERS'),
-  REFRESH_ORDER: request('REFRESH_ORDER'),
-  UPDATE_ORDER_STATUS_BY_PN: request('UPDATE_ORDER_STATUS_BY_PN'),
-  UPDATE_ORDER_STATUS: request('UPDATE_ORDER_STATUS'),
-  CANCEL_ORDER: request('CANCEL_ORDER'),
-  RATE_ORDER: request('RATE_ORDER'),
-  SEND_RECEIPT: request('SEND_RECEIPT'),
-  GET_ORDER_COMPLETE: request('GET_ORDER_COMPLETE'),
-  CANCEL_ORDER_RESET: createType('CANCEL_ORDER_RESET', 'orders'),
-};
+export const types = typesOf('orders', {
+  plain: ['CANCEL_ORDER_RESET'],
+  requests: [
+    'GET_ALL_ORDERS',
+    'GET_ACTIVE_ORDERS',
+    'REFRESH_ORDER',
+    'UPDATE_ORDER_STATUS_BY_PN',
+    'UPDATE_ORDER_STATUS',
+    'CANCEL_ORDER',
+    'RATE_ORDER',
+    'SEND_RECEIPT',
+    'GET_ORDER_COMPLETE',
+  ],
+});
 
 export const getAllOrders = (callbacks?: Callbacks<OrderRecord[]>) => ({
   type: types.GET_ALL_ORDERS.START,

@@ -1,21 +1,21 @@
 import type { SeatMap } from '@/api/records';
 import type { Made } from '@/core/state/Actions';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 import type { MarketUrlParam } from '@/features/market/state/market';
 import type { SeatOption } from '../rules/seatLevelsLists';
 
-const single = <Name extends string>(name: Name) => createType(name, 'seats');
-
-export const types = {
-  GET_SEATS: createRequestTypes('GET_SEATS', 'seats'),
-  SET_SEATS_FROM_CACHE: single('SET_SEATS_FROM_CACHE'),
-  SET_SEAT_LEVEL_VALUE: single('SET_SEAT_LEVEL_VALUE'),
-  SET_SEAT_SCANNED_VALUE: single('SET_SEAT_SCANNED_VALUE'),
-  SET_SELECTED_SEAT_PATH: single('SET_SELECTED_SEAT_PATH'),
-  RETRY_SEATS: single('RETRY_SEATS'),
-  CONFIRM_SEAT: single('CONFIRM_SEAT'),
-  RESTORE_SEAT_FROM_CACHE: single('RESTORE_SEAT_FROM_CACHE'),
-};
+export const types = typesOf('seats', {
+  plain: [
+    'SET_SEATS_FROM_CACHE',
+    'SET_SEAT_LEVEL_VALUE',
+    'SET_SEAT_SCANNED_VALUE',
+    'SET_SELECTED_SEAT_PATH',
+    'RETRY_SEATS',
+    'CONFIRM_SEAT',
+    'RESTORE_SEAT_FROM_CACHE',
+  ],
+  requests: ['GET_SEATS'],
+});
 
 type VenueId = string | null;
 type Asked = { marketId: string; marketUrlParam: MarketUrlParam; venueId: VenueId };

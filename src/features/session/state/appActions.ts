@@ -1,29 +1,29 @@
 import type { StartData } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 import type { AppState } from './app';
 
-const single = <Name extends string>(name: Name) => createType(name, 'app');
-
-export const types = {
-  INIT: single('INIT'),
-  GET_START_DATA: createRequestTypes('GET_START_DATA', 'app'),
-  MANAGE_TOKENS: single('MANAGE_TOKENS'),
-  SET_CLIENT_TOKEN: single('SET_CLIENT_TOKEN'),
-  SET_USER_TOKEN: single('SET_USER_TOKEN'),
-  SET_FCM_TOKEN: single('SET_FCM_TOKEN'),
-  SET_APP_GEO_COORDINATES: single('SET_APP_GEO_COORDINATES'),
-  SET_APP_STATE: single('SET_APP_STATE'),
-  SET_DEVICE_INFO: single('SET_DEVICE_INFO'),
-  SET_DEVICE_COUNTRY: single('SET_DEVICE_COUNTRY'),
-  SET_APP_UNLOCK_KEY: single('SET_APP_UNLOCK_KEY'),
-  SET_APP_WINDOW_SIZE: single('SET_APP_WINDOW_SIZE'),
-  /** Reserved: nothing sends or handles it. */
-  SET_SCREEN_ORIENTATION: single('SET_SCREEN_ORIENTATION'),
-  SET_CONFIGURATION: single('SET_CONFIGURATION'),
-  PUSH_PERMISSION_LOGGED: single('PUSH_PERMISSION_LOGGED'),
-};
+export const types = typesOf('app', {
+  plain: [
+    'INIT',
+    'MANAGE_TOKENS',
+    'SET_CLIENT_TOKEN',
+    'SET_USER_TOKEN',
+    'SET_FCM_TOKEN',
+    'SET_APP_GEO_COORDINATES',
+    'SET_APP_STATE',
+    'SET_DEVICE_INFO',
+    'SET_DEVICE_COUNTRY',
+    'SET_APP_UNLOCK_KEY',
+    'SET_APP_WINDOW_SIZE',
+    /** Reserved: nothing sends or handles it. */
+    'SET_SCREEN_ORIENTATION',
+    'SET_CONFIGURATION',
+    'PUSH_PERMISSION_LOGGED',
+  ],
+  requests: ['GET_START_DATA'],
+});
 
 /**
  * Restores the session or begins a new one. When the app has a client token already, the start data are

@@ -1,29 +1,29 @@
 import type { Notice, StartData, UserProfile } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import type { Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
-
-const request = <Name extends string>(name: Name) => createRequestTypes(name, 'auth');
-const single = <Name extends string>(name: Name) => createType(name, 'auth');
+import { typesOf } from '@/core/state/createType';
 
 /** The newer ways in and out of an account. They have no slice: whoever asks learns the outcome by callback. */
-export const types = {
-  SIGN_IN_BY_PASSWORD: request('SIGN_IN_BY_PASSWORD'),
-  SIGN_UP: request('SIGN_UP'),
-  LOG_IN: request('LOG_IN'),
-  SIGN_OUT: request('SIGN_OUT'),
-  SIGN_OUT_SUCCESS: single('SIGN_OUT_SUCCESS'),
-  VERIFY_EMAIL: request('VERIFY_EMAIL'),
-  SEARCH_SIGN_UP_PN: request('SEARCH_SIGN_UP_PN'),
-  RE_SEND_VERIFY: request('RE_SEND_VERIFY'),
-  SEND_OTP: request('SEND_OTP'),
-  INIT_SIGN_IN: request('INIT_SIGN_IN'),
-
-  SET_EMAIL: single('SET_EMAIL'),
-  SET_EMAIL_VALID: single('SET_EMAIL_VALID'),
-  SET_VERIFIED_EMAIL_SENT: single('SET_VERIFIED_EMAIL_SENT'),
-  UNSET_VERIFIED_EMAIL_SENT: single('UNSET_VERIFIED_EMAIL_SENT'),
-};
+export const types = typesOf('auth', {
+  plain: [
+    'SIGN_OUT_SUCCESS',
+    'SET_EMAIL',
+    'SET_EMAIL_VALID',
+    'SET_VERIFIED_EMAIL_SENT',
+    'UNSET_VERIFIED_EMAIL_SENT',
+  ],
+  requests: [
+    'SIGN_IN_BY_PASSWORD',
+    'SIGN_UP',
+    'LOG_IN',
+    'SIGN_OUT',
+    'VERIFY_EMAIL',
+    'SEARCH_SIGN_UP_PN',
+    'RE_SEND_VERIFY',
+    'SEND_OTP',
+    'INIT_SIGN_IN',
+  ],
+});
 
 /** Sent as it is given. It may hold a password or a one-time code, so nothing logs or keeps it. */
 type AuthPayload = Record<string, unknown>;

@@ -1,27 +1,23 @@
 import type { CouponRecord, TicketRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
-import { createRequestTypes, createType } from '@/core/state/createType';
+import { typesOf } from '@/core/state/createType';
 
 /*
  * Requests whose replies no slice keeps, only the device's offline copy. The pages use `ticketActions`.
  */
 
-const request = <Name extends string>(name: Name) => createRequestTypes(name, 'tickets');
-const single = <Name extends string>(name: Name) => createType(name, 'tickets');
-
-export const types = {
-  GET_TICKETS: request('GET_TICKETS'),
-  GET_TICKETED_COUPONS: request('GET_TICKETED_COUPONS'),
-  GET_GROUPED_TICKETS: request('GET_GROUPED_TICKETS'),
-  CONSUME: request('CONSUME'),
-  TICKET_UPDATE: request('TICKET_UPDATE'),
-  TICKET_REMOVE: request('TICKET_REMOVE'),
-  HYDRATE_TICKETS: single('HYDRATE_TICKETS'),
-  SET_TICKETS: single('SET_TICKETS'),
-  SET_TICKET: single('SET_TICKET'),
-  RELEASE_TICKET: single('RELEASE_TICKET'),
-};
+export const types = typesOf('tickets', {
+  plain: ['HYDRATE_TICKETS', 'SET_TICKETS', 'SET_TICKET', 'RELEASE_TICKET'],
+  requests: [
+    'GET_TICKETS',
+    'GET_TICKETED_COUPONS',
+    'GET_GROUPED_TICKETS',
+    'CONSUME',
+    'TICKET_UPDATE',
+    'TICKET_REMOVE',
+  ],
+});
 
 export const getTickets = (callbacks: Callbacks = {}, params: Record<string, unknown> = {}) => ({
   type: types.GET_TICKETS.START,
