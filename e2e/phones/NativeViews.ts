@@ -21,7 +21,8 @@ export type NativeView = {
 
 type Listener = (handle: NativeView['handle'], event: string, payload: Props) => void;
 
-const FADE = 300;
+/** A window with choices takes no press until they can have been read. */
+const READING = 650;
 
 /** The native half of the renderer: it holds the views that a phone would draw, and says what is done to them. */
 export class NativeViews {
@@ -136,12 +137,12 @@ export class NativeViews {
       .filter(Boolean);
   }
 
-  /** By a finger, through the renderer's own way from touches to presses. A window is left time to come in. */
+  /** By a finger, through the renderer's own way from touches to presses. A window is left time to come in and be read. */
   async touch(view: NativeView) {
     // A phone has laid out and scrolled a page before a finger can come. A list that moves under one takes its press.
     await this.settle();
     const front = this.inFront()[0]!;
-    if (isWindow(front)) await sleep(this.laidOut.get(front.tag)! + FADE - Date.now());
+    if (isWindow(front)) await sleep(this.laidOut.get(front.tag)! + READING - Date.now());
     const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
     const touch = { ...place, identifier: 0, target: view.tag, timestamp: Date.now() };
     this.tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
