@@ -1,5 +1,5 @@
 // What the project's commands share. Plain Node.js: nothing is installed yet when they begin.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
@@ -33,6 +33,25 @@ export function run(command, args, { env = {}, quiet = false } = {}) {
   if (result.error) fail(`${command} could not be started: ${result.error.message}`);
   if (quiet) console.error(result.stdout, result.stderr);
   fail(`${[command, ...args].join(' ')} failed.`);
+}
+
+/** Runs `[command, args, env]` side by side until one of them ends or this process is told to: then all end. */
+export function runUntilStopped(...commands) {
+  const tasks = commands.map(([command, args, env]) =>
+    spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } }),
+  );
+  let stopped = false;
+  const stop = () => {
+    stopped = true;
+    tasks.forEach(task => task.kill());
+  };
+  for (const task of tasks) {
+    task.on('exit', status => {
+      if (!stopped) process.exitCode = status ?? 1;
+      stop();
+    });
+  }
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
 }
 
 /** Tests and benchmarks are of the usual build at the demo server, whatever this shell is set to build. */
