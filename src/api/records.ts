@@ -298,7 +298,7 @@ export type OrderItem = {
   productId: string;
   productName: string;
   price: number;
-  count: number;
+  count?: number;
   selectedOptions?: SelectedOption[] | null;
   /** Upper case. */
   deliveryCategory?: string;
@@ -330,7 +330,7 @@ export type OrderRecord = {
   id: string;
   creationTime: number;
   /** Also the content of the order's QR code. */
-  verificationCode?: string;
+  verificationCode?: Id;
   orderNumber?: number | string;
   originalTotalPrice: number;
   deliveryPrice: number;
@@ -556,7 +556,7 @@ export type CampaignMessage = {
   campaignId: Id;
   title: string;
   text?: string;
-  creationTime: number;
+  creationTime?: number;
   /** 0: endless. */
   validityEnd?: number;
   html?: string | null;
@@ -622,7 +622,7 @@ export type PushPayload = {
   /** The app's own notification of a new order has no `timestamp`. */
   orderStatus?: Omit<OrderStatus, 'timestamp'> & {
     orderId: string;
-    verificationCode?: string;
+    verificationCode?: Id;
     timestamp?: number;
   };
   marketingMessage?: { id: string; campaignId: string; validityEnd?: number };

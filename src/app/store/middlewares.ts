@@ -13,6 +13,7 @@ import { filterSyncMiddleware } from './acrossFeatures/filterSyncMiddleware';
 import { lostCouponAnswer } from '@/features/coupons/state/lostCouponAnswer';
 import { lostTicketAnswer } from '@/features/tickets/state/lostTicketAnswer';
 import { ticketsStorageMiddleware } from '@/features/tickets/state/ticketsStorageMiddleware';
+import { lostCardAnswer } from '@/features/payments/state/lostCardAnswer';
 import { lostPurchaseAnswer } from '@/features/membership/state/lostPurchaseAnswer';
 import { ThemeManager } from '@/theme/ThemeManager';
 
@@ -26,6 +27,7 @@ export const middlewareList: AppMiddleware[] = [
   newestPressMiddleware,
   lostTicketAnswer,
   lostCouponAnswer,
+  lostCardAnswer,
   lostPurchaseAnswer,
   cartGuardMiddleware,
   analyticsMiddleware,

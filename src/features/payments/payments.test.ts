@@ -1,9 +1,12 @@
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp, until } from '@/app/testApp';
-import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
+import { selectCreditCards, selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
+import { isLoading, isSuccess } from '@/core/state/outcomes/requestStatus';
 import { manageTokens } from '@/features/session/state/appActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { exchange } from '../../../demo/testClient';
+import { getCreditCards, removeCreditCard } from './state/creditCardActions';
+import { selectRemoveCardStatus } from './state/creditCardSelectors';
 import * as actions from './state/paymentMethodActions';
 import * as selectors from './state/paymentMethodSelectors';
 
@@ -35,5 +38,19 @@ it('selects a card that was just registered, and forgets it when it is removed',
   expect(selected()).toEqual(before);
   expect(JSON.parse(fakeStorage.values().PAYMENT_METHOD!)).toEqual(before);
   expect(await world.violations()).toEqual([]);
+  await close();
+});
+
+it('takes a card for removed that the server no longer has, though the answer was lost', async () => {
+  const { world, close } = await startTestApp({ signedIn: true });
+  const store = createAppStore();
+  store.dispatch(manageTokens('phone', null));
+  const { paymentMethods } = await loadStartData(store);
+  store.dispatch(getCreditCards(paymentMethods));
+  await world.control('POST', '/next', { method: 'DELETE', path: '/paymentmethods/{id}', drop: 'after' });
+  store.dispatch(removeCreditCard('kortti-visa'));
+  await until(store, state => !isLoading(selectRemoveCardStatus(state)));
+  expect(isSuccess(selectRemoveCardStatus(store.getState()))).toBe(true);
+  expect(selectCreditCards(store.getState()).map(({ id }) => id)).not.toContain('kortti-visa');
   await close();
 });

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { ScrollView } from 'react-native';
 import type { CampaignMessage } from '@/api/records';
+import { formatDateTime } from '@/core/helpers/time/formatDateTime';
 import { MessagingWebView } from '@/features/webPages/components/MessagingWebView';
 import { Text } from '@/ui/Text';
 import { stylize } from './marketingMessageStyles';
@@ -16,7 +16,7 @@ export function MessageContent({ message }: { message: CampaignMessage }) {
       <Text role="heading" style={stylize('title')}>
         {title}
       </Text>
-      <Text style={stylize('date')}>{dayjs(creationTime).format('DD.MM.YYYY HH:mm')}</Text>
+      <Text style={stylize('date')}>{creationTime && formatDateTime(creationTime)}</Text>
       <Text style={stylize('description')}>{text}</Text>
     </ScrollView>
   );

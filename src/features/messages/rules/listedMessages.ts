@@ -6,4 +6,4 @@ export const isStillValid = ({ validityEnd }: Pick<CampaignMessage, 'validityEnd
 
 /** The valid ones, newest first. */
 export const listedMessages = (messages: readonly CampaignMessage[]) =>
-  messages.filter(isStillValid).sort((a, b) => b.creationTime - a.creationTime);
+  messages.filter(isStillValid).sort((a, b) => (b.creationTime ?? 0) - (a.creationTime ?? 0));

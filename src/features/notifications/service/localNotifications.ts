@@ -1,5 +1,5 @@
 import { TYPE_MARKETINGMESSAGE, TYPE_ORDERSTATUS } from '@/api/pushTypes';
-import type { OrderRecord, PushPayload } from '@/api/records';
+import type { Id, OrderRecord, PushPayload } from '@/api/records';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import { textOf, texts } from '@/core/texts/texts';
 import { pushService } from '@/platform/pushService/pushService';
@@ -25,7 +25,7 @@ type Settings = {
 };
 
 const newId = () => String(Math.floor(990000 * Math.random()) + 10000);
-const orderTitle = (verificationCode = '') => `${texts.order} ${verificationCode}`;
+const orderTitle = (verificationCode: Id = '') => `${texts.order} ${verificationCode}`;
 
 /** What can't be read counts as empty: it must not keep every later notification from the guest. */
 async function readList<Item>(key: string): Promise<Item[]> {

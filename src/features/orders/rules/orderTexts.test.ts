@@ -1,5 +1,13 @@
 import type { OrderRecord } from '@/api/records';
-import { ageText, destinationText, etaText, paddedTimeText, productLines, summaryLines } from './orderTexts';
+import {
+  ageText,
+  codeText,
+  destinationText,
+  etaText,
+  paddedTimeText,
+  productLines,
+  summaryLines,
+} from './orderTexts';
 
 const creationTime = new Date(2026, 2, 5, 9, 5).getTime();
 const order = (fields: object) => ({ creationTime, ...fields }) as OrderRecord;
@@ -44,10 +52,18 @@ it('gives an item a line for each selected option', () => {
   const items = [
     { count: 2, productName: 'Makkara', price: 4.5, selectedOptions },
     { count: 1, productName: 'Kahvi', price: 3 },
+    { productName: 'Tee', price: 2 },
   ];
   expect(productLines(order({ items }))).toEqual([
     '2 xMakkara (Iso)  4.50 €',
     '2 xMakkara (Sinappi,Ketsuppi)  4.50 €',
     '1 xKahvi 3.00 €',
+    'Tee 2.00 €',
   ]);
 });
+
+it.each([
+  ['ab12', 'AB12'],
+  [1234, '1234'],
+  [undefined, ''],
+])('shows the code %j as %j', (verificationCode, text) => expect(codeText({ verificationCode })).toBe(text));

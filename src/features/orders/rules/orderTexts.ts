@@ -67,9 +67,13 @@ export function summaryLines(order: OrderRecord) {
   ].filter((line): line is string => Boolean(line));
 }
 
+/** What the guest says or shows at the counter. */
+export const codeText = ({ verificationCode }: Pick<OrderRecord, 'verificationCode'>) =>
+  String(verificationCode ?? '').toUpperCase();
+
 function productLine({ count, productName, price }: OrderItem, option?: SelectedOption) {
   const chosen = option?.optionValue || option?.optionValues?.join(',');
-  return `${count} x${productName ?? ''}${chosen ? ` (${chosen}) ` : ''} ${amountText(price)}`;
+  return `${count ? `${count} x` : ''}${productName ?? ''}${chosen ? ` (${chosen}) ` : ''} ${amountText(price)}`;
 }
 
 /** An item has a line for each of its selected options. */

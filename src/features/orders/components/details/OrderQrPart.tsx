@@ -9,7 +9,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { QrCode } from '@/ui/QrCode';
 import { Text } from '@/ui/Text';
 import { canShowOrderQrCode, currentCode } from '../../rules/orderStatus';
-import { isSeatOrder, seatText } from '../../rules/orderTexts';
+import { codeText, isSeatOrder, seatText } from '../../rules/orderTexts';
 import { isRating } from '../../rules/ratings';
 import { toggleOrderRatingVisibility } from '../../state/orderActions';
 import { orderIcon } from '../orderIcon';
@@ -48,11 +48,11 @@ export function OrderQrPart({ order }: { order: OrderRecord }) {
             </View>
           </View>
         ) : (
-          <QrCode value={order.verificationCode} size={size} />
+          <QrCode value={String(order.verificationCode ?? '')} size={size} />
         )}
       </View>
       <View style={stylize('orderDetailCodeAndName')}>
-        <Text style={stylize('orderQrVerificationCode')}>{order.verificationCode?.toUpperCase()}</Text>
+        <Text style={stylize('orderQrVerificationCode')}>{codeText(order)}</Text>
         <Text style={stylize('orderQrUserName')}>{name}</Text>
         {covered && isSeatOrder(order) && <Text style={stylize('orderQrSeatRoute')}>{seatText(order)}</Text>}
       </View>
