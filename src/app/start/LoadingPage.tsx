@@ -21,7 +21,7 @@ import { getStartData, init } from '@/features/session/state/appActions';
 import { setTickets } from '@/features/tickets/state/ticketActions';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
-import { fillStore, restoreOlderSession, restoreProfile } from './fillStore';
+import { fillStore, restoreOlderSession, restoreProfile, speakAsProfile } from './fillStore';
 import { takeLaunchLink } from './launchLink';
 import { stylize } from './loadingPageStyles';
 import { useComingPage } from './useComingPage';
@@ -94,6 +94,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
   };
 
   const openFirstPage = async () => {
+    speakAsProfile(store);
     await untilSeen();
     const { data } = selectStartDataRequest(store.getState());
     const link = await takeLaunchLink();
@@ -109,10 +110,12 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
   };
 
   const onFailure = async (status?: number) => {
-    if (status && pagesByStatus[status]) return leaveTo(pagesByStatus[status]);
+    const closed = status && pagesByStatus[status];
     const data = getAppStartData(store.getState());
-    isBehind.set(true);
+    if (!closed) isBehind.set(true);
     await restoreProfile(dispatch);
+    speakAsProfile(store);
+    if (closed) return leaveTo(closed);
     // The guest may be standing at the gate: the device's copy takes the list's place.
     dispatch(setTickets());
     await untilSeen();

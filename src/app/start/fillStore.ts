@@ -1,6 +1,8 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
+import type { AppStore } from '@/core/state/hooks';
+import { setLanguage, texts } from '@/core/texts/texts';
 import { logError } from '@/platform/logError';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
@@ -8,6 +10,7 @@ import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
 import { cacheMandatoryImages } from './cacheImages';
 import {
+  setAppLanguage,
   setAppUnlockKey,
   setDeviceCountry,
   setDeviceInfo,
@@ -43,4 +46,10 @@ export async function restoreProfile(dispatch: Dispatch) {
   } catch (error) {
     logError('Stored profile', error);
   }
+}
+
+/** From the first page on, the app speaks the language of the profile, or the phone's where a new guest has none yet. */
+export function speakAsProfile({ getState, dispatch }: AppStore) {
+  setLanguage(getState().user.profile.language);
+  dispatch(setAppLanguage(texts.getLanguage()));
 }

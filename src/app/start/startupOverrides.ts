@@ -18,7 +18,11 @@ export const thisBuild = (): Build => ({ ...brandBuild, texts: defaultTexts });
  */
 export function startupOverrides(environment = readBuildEnvironment(), build = thisBuild()) {
   const uiConfigs = { [build.brand]: build.UI_CONFIG };
-  assembleConfig({ base: baseConfig(environment), override: earlyConfig(build), uiConfigs });
+  const base = baseConfig(environment);
+  // Otherwise the next start would give a guest who chose one of the build's languages another.
+  const languages = [...new Set([...base.localization.languages, ...Object.keys(build.texts)])];
+  const localization = { ...base.localization, languages };
+  assembleConfig({ base, override: { ...earlyConfig(build), localization }, uiConfigs });
   ThemeManager.init({
     // A copy: the build's changes are written into it.
     tables: { ...baseTables, [build.brand]: { ...build.theme } },
