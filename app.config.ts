@@ -5,6 +5,30 @@ const face = (fontFamily: string, file: string, weight: number) => ({
   fontDefinitions: [{ path: `./assets/fonts/${file}.ttf`, weight }],
 });
 
+/** The languages of `brands/build/texts.ts`, in their order. */
+const languages = ['fi'] as const;
+
+/** Why the app asks for a permission. */
+const reasons = {
+  fi: {
+    NSCameraUsageDescription: 'Kameralla luetaan istumapaikkojen ja lippujen koodit.',
+    NSLocationWhenInUseUsageDescription: 'Sijainnin avulla tiedämme, missä päin tapahtumaa olet.',
+    NSMotionUsageDescription: 'Liiketietojen avulla sijaintisi päivittyy tarkemmin.',
+  },
+  en: {
+    NSCameraUsageDescription: 'The camera reads the codes of seats and tickets.',
+    NSLocationWhenInUseUsageDescription: 'Your location tells us where at the event you are.',
+    NSMotionUsageDescription: 'Motion data make your location more exact.',
+  },
+  de: {
+    NSCameraUsageDescription: 'Mit der Kamera scannst du die Codes von Sitzplätzen und Tickets.',
+    NSLocationWhenInUseUsageDescription: 'Mit deinem Standort wissen wir, wo du beim Event bist.',
+    NSMotionUsageDescription: 'Mit Bewegungsdaten wird dein Standort genauer.',
+  },
+};
+const [firstLanguage, ...furtherLanguages] = languages;
+const reason = reasons[firstLanguage];
+
 const config: ExpoConfig = {
   name: 'Feld Raven',
   slug: 'feldraven',
@@ -17,7 +41,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'test.feldraven.app',
     supportsTablet: false,
     // The language of the system's own parts in the app, such as the wheel for a date.
-    infoPlist: { CFBundleDevelopmentRegion: 'fi', CFBundleLocalizations: ['fi'] },
+    infoPlist: { CFBundleDevelopmentRegion: firstLanguage, CFBundleLocalizations: [...languages] },
   },
   android: {
     package: 'test.feldraven.app',
@@ -25,6 +49,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/images/adaptiveIcon.png', backgroundColor: '#00eedd' },
     permissions: ['android.permission.CAMERA', 'android.permission.BLUETOOTH_CONNECT'],
   },
+  locales: Object.fromEntries(furtherLanguages.map(code => [code, { ios: reasons[code] }])),
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-secure-store', { faceIDPermission: false }],
@@ -35,7 +60,7 @@ const config: ExpoConfig = {
     [
       'expo-camera',
       {
-        cameraPermission: 'Kameralla luetaan istumapaikkojen ja lippujen koodit.',
+        cameraPermission: reason.NSCameraUsageDescription,
         microphonePermission: false,
         recordAudioAndroid: false,
       },
@@ -43,11 +68,11 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'Sijainnin avulla tiedämme, missä päin tapahtumaa olet.',
+        locationWhenInUsePermission: reason.NSLocationWhenInUseUsageDescription,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         // No guest is ever asked, but the package holds code for it, and so the App Store wants a reason.
-        motionUsagePermission: 'Liiketietojen avulla sijaintisi päivittyy tarkemmin.',
+        motionUsagePermission: reason.NSMotionUsageDescription,
       },
     ],
     // Android would draw bold text of a font that only the script loads in its own font.

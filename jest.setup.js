@@ -16,3 +16,5 @@ jest.mock('react-native-maps', () => ({
 }));
 // Fonts count as loaded, so that icons are drawn at once.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+// As the start does.
+require('@/platform/appFacts').appFacts.text = key => require('@texts/fi').fi[key];

@@ -2,9 +2,11 @@ import { readdirSync } from 'node:fs';
 import { startupOverrides, thisBuild } from '@/app/start/startupOverrides';
 import { applyBuildConfig, assembleConfig, config } from '@/core/config/config';
 import { ThemeManager } from '@/theme/ThemeManager';
+import appConfig from '../app.config';
 import { baseConfig } from './base/config';
 import { brandBuilds } from './build/brandBuilds';
 import { buildConfig } from './build/config';
+import { defaultTexts } from './build/texts';
 import { uiConfigs } from './uiConfigs';
 
 const environment = { SERVER_URL: 'https://server.test/user', TAVLERO_DOMAIN_REFERENCE: 'demo' };
@@ -73,3 +75,6 @@ it('charges cards only when told so, and marks builds for end-to-end tests', () 
   expect(baseConfig({ NETS_IS_TEST_MODE: 'False' }).paymentMethods.nets.isTestMode).toBe(true);
   expect(live.app.id).toBe('e2e-demo');
 });
+
+it('speaks the same languages in the script and in the native projects', () =>
+  expect(appConfig.ios?.infoPlist?.CFBundleLocalizations).toEqual(Object.keys(defaultTexts)));

@@ -254,7 +254,11 @@ export const en: TextSet = {
   minutes: 'minutes',
   kilometers: 'km',
   aMomentAgo: 'A moment ago',
+  minutesAgoStart: ' ',
   minutesAgo: 'minutes ago',
+  atTime: 'at',
+  timePoint: '.',
+  decimalPoint: '.',
 
   // Venues
   updateVenuesList: 'No restaurants found. Tap the icon to refresh the list.',
@@ -340,6 +344,7 @@ export const en: TextSet = {
   seatSubmitTextEnd: '. Onhan istumapaikka oikein?',
   digitalDeliverySubmitTitle: 'Confirm order',
   digitalDeliverySubmitText: `Liput toimitetaan sähköisesti. Tarkista liput ostaessasi. Ostettuja lippuja ei voi palauttaa eikä vaihtaa. Liput ovat henkilökohtaisia ja voimassa niihin merkittynä päivänä. Jos sisäänpääsy evätään, lippua ei hyvitetä. Lisätietoja osoitteesta ${supportEmail}\n\nOle hyvä ja vahvista jatkaaksesi.`,
+  dismissNotification: 'Dismiss notification',
   enablePushNotifications: 'Notifications',
   enablePushNotificationsText: 'Please allow push notifications from Tavlero before you start using the app. Information regarding your order will be sent using push notifications. You can allow them in phone settings.',
   errorPushNotificationButton: 'Open notification settings',
@@ -528,6 +533,19 @@ export const en: TextSet = {
   useCameraDescription: 'Scan your card and skip the typing.',
   resultScanCreditCardTitle: 'Card scanned',
   resultScanCreditCardText: 'Please check the card details.',
+
+  // The card terminal and the card scanner, where the app stands in for them
+  cardPaymentTitle: 'Card payment',
+  saveCardButton: 'Save card',
+  payButton: 'Pay',
+  wrongCardData: { number: 'Check the card number', expiry: 'Check the expiry date', cvc: 'The code has three digits' },
+  practiceTerminalText: 'A practice version of the payment service: use no real card. 4242 4242 4242 4242 will do, and the security code 000 is declined.',
+  practiceScannerText: "This practice scanner doesn't use the camera.",
+  scanTestCardButton: 'Scan a practice card',
+  cardPaymentCancelled: 'You cancelled the card payment.',
+  cardDeclined: 'The card was declined. Try another one.',
+  paymentServiceUnreachable: 'The payment service could not be reached. Try again in a moment.',
+  cardPaymentsUnavailable: 'Card payments are not available in this version of the app.',
 
   // Invoice and loan, which need a personal identity number
   afterPayText: 'Pay by invoice within 14 days',

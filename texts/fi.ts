@@ -256,7 +256,11 @@ export const fi = {
   minutes: 'minuuttia',
   kilometers: 'km',
   aMomentAgo: 'Hetki sitten',
+  minutesAgoStart: ' ',
   minutesAgo: 'min sitten',
+  atTime: 'klo.',
+  timePoint: '.',
+  decimalPoint: '.',
 
   // Venues
   updateVenuesList: 'Ravintoloita ei löytynyt. Päivitä lista napauttamalla kuvaketta.',
@@ -342,6 +346,7 @@ export const fi = {
   seatSubmitTextEnd: '. Onhan istumapaikka oikein?',
   digitalDeliverySubmitTitle: 'Tilauksen vahvistus',
   digitalDeliverySubmitText: `Liput toimitetaan sähköisesti. Tarkista liput ostaessasi. Ostettuja lippuja ei voi palauttaa eikä vaihtaa. Liput ovat henkilökohtaisia ja voimassa niihin merkittynä päivänä. Jos sisäänpääsy evätään, lippua ei hyvitetä. Lisätietoja osoitteesta ${supportEmail}\n\nOle hyvä ja vahvista jatkaaksesi.`,
+  dismissNotification: 'Sulje ilmoitus',
   enablePushNotifications: 'Ilmoitukset',
   enablePushNotificationsText: 'Ole hyvä ja hyväksy ilmoitusviestit palvelulle ennen käyttöä. Tilausten etenemisestä viestitään ilmoitusviestein (push notifikaatiot). Ilmoitusviestit hyväksyt puhelimen asetuksista.',
   errorPushNotificationButton: 'Avaa ilmoitusasetukset',
@@ -530,6 +535,19 @@ export const fi = {
   useCameraDescription: 'Lue kortin tiedot kameralla, niin sinun ei tarvitse kirjoittaa niitä.',
   resultScanCreditCardTitle: 'Kortti luettu',
   resultScanCreditCardText: 'Tarkista vielä kortin tiedot.',
+
+  // The card terminal and the card scanner, where the app stands in for them
+  cardPaymentTitle: 'Korttimaksu',
+  saveCardButton: 'Tallenna kortti',
+  payButton: 'Maksa',
+  wrongCardData: { number: 'Tarkista kortin numero', expiry: 'Tarkista voimassaoloaika', cvc: 'Koodissa on kolme numeroa' },
+  practiceTerminalText: 'Maksupalvelun harjoitusversio: älä käytä oikeaa korttia. Numeroksi käy 4242 4242 4242 4242, ja turvakoodilla 000 kortti hylätään.',
+  practiceScannerText: 'Kortinlukijan harjoitusversio ei käytä kameraa.',
+  scanTestCardButton: 'Lue testikortti',
+  cardPaymentCancelled: 'Keskeytit korttimaksun.',
+  cardDeclined: 'Kortin myöntäjä hylkäsi tapahtuman. Kokeile toista korttia.',
+  paymentServiceUnreachable: 'Maksupalveluun ei saatu yhteyttä. Yritä hetken päästä uudelleen.',
+  cardPaymentsUnavailable: 'Korttimaksut eivät ole käytössä tässä sovelluksen versiossa.',
 
   // Invoice and loan, which need a personal identity number
   afterPayText: 'Maksa laskulla\n14 päivää maksuaikaa',

@@ -2,7 +2,12 @@ import { readdirSync, readFileSync } from 'fs';
 import { join } from 'path';
 import { uiConfigs } from '@brands/uiConfigs';
 import { _navPages } from '@/core/navigation/_navPages';
+import { priceText } from '@/core/helpers/money';
 import { textOf, texts } from '@/core/texts/texts';
+import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
+import { distanceText } from '@/features/catalogue/rules/distanceText';
+import { ageText } from '@/features/orders/rules/orderTexts';
+import { de } from './de';
 import { en } from './en';
 import { fi } from './fi';
 
@@ -37,9 +42,9 @@ it('has a text for every title of a page and every label of a profile form', () 
   expect(keys.filter(key => !textOf(key))).toEqual([]);
 });
 
-it('says something under every key, in both languages', () => {
-  expect(Object.keys(en).sort()).toEqual(Object.keys(fi).sort());
-  expect([...Object.entries(fi), ...Object.entries(en)].filter(([, text]) => text === '')).toEqual([]);
+it('says something under every key, in every language', () => {
+  for (const texts of [en, de]) expect(Object.keys(texts).sort()).toEqual(Object.keys(fi).sort());
+  expect([fi, en, de].flatMap(Object.entries).filter(([, text]) => text === '')).toEqual([]);
 });
 
 it('leaves out the texts whose absence tells a screen something', () => {
@@ -54,4 +59,28 @@ it('keeps the blanks at which screens join their values', () => {
     'Tilaus toimitetaan istumapaikallesi A / 1. Onhan istumapaikka oikein?',
   );
   expect(fi.discountAccountTitleText).toBe(' Feld Raven alennustili');
+});
+
+it('puts values where German wants them, and writes numbers and times as it does', () => {
+  const now = Date.now();
+  const [minute, day] = [60_000, 86_400_000];
+  const elsewhere = { geoLatitude: 60.2, geoLongitude: 25 };
+  texts.setContent({ de });
+  const said = [
+    priceText(12.5),
+    distanceText('60.17:25', elsewhere),
+    ageText(now - 5 * minute, now),
+    ageText(new Date(2026, 2, 5, 9, 5).getTime(), now),
+    _getTimeLeft(now + 2 * day + minute, null, 'DATE'),
+    _getTimeLeft(now - 5 * day, now - 2 * day - minute, 'DATE'),
+  ];
+  texts.setContent({ fi });
+  expect(said.map(text => text.replace(/ +/g, ' '))).toEqual([
+    '12,50 €',
+    '3,3 km',
+    'vor 5 Min.',
+    '5.3.2026 09:05',
+    'in 2 Tagen - DATE',
+    'vor 2 Tagen beendet',
+  ]);
 });

@@ -1,3 +1,5 @@
+import { de } from '../../texts/de';
+import { en } from '../../texts/en';
 import {
   button,
   expect,
@@ -135,22 +137,35 @@ test.describe('without pagination', () => {
   });
 });
 
-test.describe('in two languages', () => {
-  test.use({ build: { enableUserSettings: true, languagesStack: ['fi', 'en'] } });
+test.describe('in three languages', () => {
+  test.use({ build: { enableUserSettings: true, languagesStack: ['fi', 'en', 'de'] } });
 
-  test('a customer changes to English, and the pages below follow', async ({ page, control }) => {
-    await signIn(control);
-    await openPage(page, 'UserProfilePage');
-    await press(page, /asetukset/i);
-    await press(page, 'Kieli: Suomi');
-    await page.getByRole('menuitem', { name: 'English' }).click();
-    await expect(button(page, 'Language: English')).toBeVisible();
-    await press(page, 'Back');
-    await expect(button(page, 'Save')).toBeVisible();
-    await press(page, 'Back');
-    await press(page, 'Menu');
-    await expect(button(page, 'Profile')).toBeVisible();
-  });
+  for (const [language, words] of [
+    ['English', en],
+    ['Deutsch', de],
+  ] as const)
+    test(`a customer changes to ${language}, the pages below follow, and so does the next start`, async ({
+      page,
+      control,
+    }) => {
+      await signIn(control);
+      await openPage(page, 'UserProfilePage');
+      await press(page, /asetukset/i);
+      await press(page, 'Kieli: Suomi');
+      await page.getByRole('menuitem', { name: language }).click();
+      await expect(button(page, `${words.selectLanguageLabel}: ${language}`)).toBeVisible();
+      await press(page, words.backButton);
+      await expect(button(page, words.saveButton)).toBeVisible();
+      await press(page, words.backButton);
+      await press(page, words.menuButton);
+      await expect(button(page, words.profileData)).toBeVisible();
+
+      for (const isDown of [false, true]) {
+        await control('POST', '/down', { on: isDown });
+        await page.goto('/');
+        await expect(button(page, isDown ? words.tryAgainButton : words.menuButton)).toBeVisible();
+      }
+    });
 });
 
 test.describe('in English alone', () => {

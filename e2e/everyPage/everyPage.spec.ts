@@ -1,13 +1,20 @@
 import { expect, test } from '../support';
+import { withCamera } from '../support/cameraFilm';
 import { inspector } from './inspect';
 import { visitEveryPage } from './visitEveryPage';
+import { textSets } from './wordsIn';
 
-test.use({ viewport: { width: 360, height: 640 } });
+test.use({ ...withCamera, actionTimeout: 15_000, viewport: { width: 360, height: 640 } });
 
-let inspect: ReturnType<typeof inspector>;
-test.beforeEach(({ page, seenTexts }) => void (inspect = inspector(page, seenTexts)));
+for (const language of ['fi', 'de'] as const)
+  test.describe(language, () => {
+    let inspect: ReturnType<typeof inspector>;
+    test.beforeEach(({ page, seenTexts }) => {
+      inspect = inspector(page, seenTexts, { texts: textSets[language] });
+    });
 
-visitEveryPage('Zef', async (_, { name, blank, deadEnd }) => {
-  const meant = [...(blank ? ['is empty'] : []), ...(deadEnd ? ['has no way out'] : [])];
-  expect.soft(await inspect({ isBlank: !!blank }), name).toEqual(meant);
-});
+    visitEveryPage({ brand: 'Zef', language }, async (_, { name, blank, deadEnd }) => {
+      const meant = [...(blank ? ['is empty'] : []), ...(deadEnd ? ['has no way out'] : [])];
+      expect.soft(await inspect({ isBlank: !!blank }), name).toEqual(meant);
+    });
+  });

@@ -1,12 +1,11 @@
 import AxeBuilder from '@axe-core/playwright';
-import { fi } from '../../texts/fi';
+import { fi, type TextSet } from '../../texts/fi';
 import type { Page } from '../support';
 import { codeAmong, englishAmong } from '../support/seenTexts';
 import { brandColours } from './brandColours';
 import { hasContent, reachableButton, tooWide } from './layoutFaults';
 
 const WCAG_2_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
-const WAYS_OUT = [fi.backButton, fi.closeButton, fi.cancel, fi.menuButton];
 
 async function barriers(page: Page) {
   // The older mode opens no second tab, which would put the app in the background.
@@ -48,8 +47,9 @@ const findButton = async (page: Page, names: string[]) =>
   (await page.evaluateHandle(reachableButton, names)).asElement();
 
 /** Presses the way out. It works if it is out of reach afterwards: under the drawer, or gone with its page. */
-async function leave(page: Page, timeout: number) {
-  const button = await findButton(page, WAYS_OUT);
+async function leave(page: Page, timeout: number, texts: TextSet) {
+  const { backButton, closeButton, cancel, menuButton } = texts;
+  const button = await findButton(page, [backButton, closeButton, cancel, menuButton]);
   if (!button) return false;
   const name = await button.evaluate(({ ariaLabel, textContent }) => ariaLabel ?? textContent);
   await button.click();
@@ -63,7 +63,7 @@ async function leave(page: Page, timeout: number) {
       () => true,
       () => false,
     );
-  if (works && name === fi.menuButton) await page.getByRole('button', { name: fi.closeButton }).click();
+  if (works && name === menuButton) await page.getByRole('button', { name: closeButton }).click();
   return works;
 }
 
@@ -71,7 +71,7 @@ async function leave(page: Page, timeout: number) {
  * Begins to listen. The function that it gives lists the faults of the page in front, with all that was thrown or
  * said since its last call, and leaves the page.
  */
-export function inspector(page: Page, seenTexts: Set<string>, { patience = 15_000 } = {}) {
+export function inspector(page: Page, seenTexts: Set<string>, { patience = 15_000, texts = fi } = {}) {
   const thrown: string[] = [];
   page.on('pageerror', error => thrown.push(error.message));
   page.on('console', message => {
@@ -86,13 +86,13 @@ export function inspector(page: Page, seenTexts: Set<string>, { patience = 15_00
     );
     const faults = [
       ...(await lastingFaults(page, patience, isBlank)),
-      ...((await leave(page, patience)) ? [] : ['has no way out']),
+      ...((await leave(page, patience, texts)) ? [] : ['has no way out']),
     ];
     const said = [...seenTexts, ...typed];
     seenTexts.clear();
     return [
       ...thrown.splice(0).map(message => `throws: ${message}`),
-      ...[...new Set([...codeAmong(said), ...englishAmong(said)])].map(text => `says: ${text}`),
+      ...[...new Set([...codeAmong(said), ...englishAmong(said, texts)])].map(text => `says: ${text}`),
       ...faults,
     ];
   };

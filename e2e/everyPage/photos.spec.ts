@@ -1,9 +1,11 @@
 import path from 'node:path';
 import type { Brand } from '../../brands/build/brandBuilds';
 import { test } from '../support';
+import { withCamera } from '../support/cameraFilm';
 import { visitEveryPage } from './visitEveryPage';
+import type { Language } from './wordsIn';
 
-const { PHOTOS: folder, BRAND: brand = 'Zef', SIZE: size = '390x844' } = process.env;
+const { PHOTOS: folder, BRAND: brand = 'Zef', SIZE: size = '390x844', TEXTS: language = 'fi' } = process.env;
 const [width = 0, height = 0] = size.split('x').map(Number);
 
 /** Scrolls the page in front on by nearly its height. False where there is no more. */
@@ -20,8 +22,8 @@ function scrollOn() {
 
 // No test: pictures to look at, taken only where a folder is named. A long page gets up to three.
 if (folder) {
-  test.use({ viewport: { width, height }, trace: 'off' });
-  visitEveryPage(brand as Brand, async (page, { name }) => {
+  test.use({ ...withCamera, actionTimeout: 15_000, viewport: { width, height }, trace: 'off' });
+  visitEveryPage({ brand: brand as Brand, language: language as Language }, async (page, { name }) => {
     const shoot = (suffix: string) => page.screenshot({ path: path.join(folder, `${name}${suffix}.png`) });
     await shoot('');
     for (let part = 2; part <= 3 && (await page.evaluate(scrollOn)); part++) {

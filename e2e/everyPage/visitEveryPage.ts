@@ -1,8 +1,8 @@
 import type { Brand } from '../../brands/build/brandBuilds';
 import { expect, test, type Page } from '../support';
-import { withCamera } from '../support/cameraFilm';
 import { browserStage } from './browserStage';
 import type { Stage } from './steps';
+import type { Language } from './wordsIn';
 import { openPageOf, prepare, visitInTurn, visitsAlone, visitsTogether, type Visit } from './visits';
 
 /** Starting the app takes longer than opening a page, so pages share a start. */
@@ -34,9 +34,15 @@ async function settle(page: Page, { title }: Visit) {
   });
 }
 
-/** Declares the tests that open every page, or those that `PAGES` matches, and hands each to `look` once it stands. */
-export function visitEveryPage(brand: Brand, look: (page: Page, visit: Visit) => Promise<void>) {
-  test.use({ ...withCamera, actionTimeout: 15_000 });
+/**
+ * Declares the tests that open every page, or those that `PAGES` matches, and hands each to `look` once it stands.
+ * The test file has to use `withCamera`.
+ */
+export function visitEveryPage(
+  { brand, language = 'fi' }: { brand: Brand; language?: Language },
+  look: (page: Page, visit: Visit) => Promise<void>,
+) {
+  const build = language === 'fi' ? { brand } : { brand, languagesStack: [language] };
 
   const call = (page: Page, stage: Stage, visit: Visit) =>
     test.step(visit.name, async () => {
@@ -47,9 +53,9 @@ export function visitEveryPage(brand: Brand, look: (page: Page, visit: Visit) =>
 
   for (const visit of visitsAlone) {
     test.describe(() => {
-      test.use({ build: { brand, ...visit.alone?.build } });
+      test.use({ build: { ...build, ...visit.alone?.build } });
       test(visit.name, async ({ page, control }) => {
-        const stage = browserStage(page, control);
+        const stage = browserStage(page, control, language);
         await prepare(stage, visit.alone?.account);
         await call(page, stage, visit);
       });
@@ -59,10 +65,10 @@ export function visitEveryPage(brand: Brand, look: (page: Page, visit: Visit) =>
   for (let first = 0; first < visitsTogether.length; first += PAGES_PER_START) {
     const shard = visitsTogether.slice(first, first + PAGES_PER_START);
     test.describe(() => {
-      test.use({ build: { brand } });
+      test.use({ build });
       test(`${shard[0]!.name} to ${shard.at(-1)!.name}`, async ({ page, control }) => {
         test.setTimeout(shard.length * 15_000 + 45_000);
-        const stage = browserStage(page, control);
+        const stage = browserStage(page, control, language);
         await prepare(stage);
         await visitInTurn(stage, shard, visit => call(page, stage, visit));
       });

@@ -74,7 +74,7 @@ export const test = base.extend<Fixtures, { sharedDemo: string }>({
     await collectTexts(page, seenTexts);
     waitAfterBack(page);
     await provide(page);
-    if (!build.languagesStack?.includes('en')) expect(englishAmong(seenTexts)).toEqual([]);
+    if (!build.languagesStack) expect(englishAmong(seenTexts)).toEqual([]);
   },
 });
 

@@ -13,9 +13,11 @@ const wordsIn = (texts: Iterable<string>) =>
 const finnish = wordsIn(textsIn(fi));
 const english = wordsIn(textsIn(en).filter(text => !/@|:\/\//.test(text)));
 
-/** Texts with a word that only the English texts have. */
-export const englishAmong = (texts: Iterable<string>) =>
-  [...texts].filter(text => [...wordsIn([text])].some(word => english.has(word) && !finnish.has(word)));
+/** Texts with a word that only the English texts have, and neither the Finnish ones nor the app's own, if those are others. */
+export function englishAmong(texts: Iterable<string>, own: Texts = fi) {
+  const known = wordsIn([fi, own].flatMap(textsIn));
+  return [...texts].filter(text => [...wordsIn([text])].some(word => english.has(word) && !known.has(word)));
+}
 
 const keysIn = (texts: Texts): string[] =>
   typeof texts === 'string' ? [] : Object.entries(texts).flatMap(([key, text]) => [key, ...keysIn(text)]);

@@ -32,8 +32,7 @@ function startBuild(build: Build) {
   const environment = readBuildEnvironment();
   startupOverrides(environment, build);
   setAppFacts({
-    language: () => texts.getLanguage(),
-    okText: () => texts.okText,
+    text: key => texts[key],
     apiUrl: () => config.apiUrl,
   });
   developerTools?.readTestBuild();

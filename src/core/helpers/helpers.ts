@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { texts } from '@/core/texts/texts';
 import type { LottieHandle } from '@/platform/Lottie/contract';
 import { toast } from '@/platform/toast/toast';
 
@@ -13,10 +14,10 @@ export function formatDate(time: number | string) {
   return `${date.getDate()}.${date.getMonth() + 1}.${date.getFullYear()}`;
 }
 
-/** "09.05". Takes milliseconds, also as text. */
+/** "09.05", with the app's sign between them. Takes milliseconds, also as text. */
 export function formatTime(time: number | string) {
   const date = new Date(Number(time));
-  return `${twoDigits(date.getHours())}.${twoDigits(date.getMinutes())}`;
+  return twoDigits(date.getHours()) + texts.timePoint + twoDigits(date.getMinutes());
 }
 
 /** How far `time` is from now, before or after, in whole units. */

@@ -1,5 +1,6 @@
 import { constants } from '@/core/helpers/constants';
 import { round } from '@/core/helpers/round';
+import { numberText } from '@/core/texts/numberText';
 
 /** The payment services take whole cents; 100 × 19.99 is a little less than 1999. */
 export const inCents = (amount: number) => Math.round(100 * round(amount));
@@ -13,4 +14,4 @@ export const reachesMinimum = (cartTotal: number, minOrderSum: number | null) =>
 
 /** "12.50 €": an amount as the cart and the orders show it. */
 export const priceText = (amount: number) =>
-  `${round(amount).toFixed(constants.priceToFixed)} ${constants.currencySymbol}`;
+  `${numberText(round(amount), constants.priceToFixed)} ${constants.currencySymbol}`;

@@ -1,6 +1,6 @@
 import { cloneElement, useEffect, useRef, useState, type CSSProperties, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { inAppLanguage } from '../inAppLanguage';
+import { appFacts } from '../appFacts';
 import { systemLook } from '../systemLook';
 import type { RefreshControlProps } from './contract';
 
@@ -67,7 +67,7 @@ export function RefreshControl({
       <button
         type="button"
         className="refresh-control"
-        aria-label={inAppLanguage({ fi: 'Päivitä', en: 'Refresh' })}
+        aria-label={appFacts.text('refreshButton')}
         aria-busy={refreshing}
         data-shown={refreshing || pulled > 0}
         disabled={!enabled || refreshing}

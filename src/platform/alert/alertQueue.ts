@@ -26,7 +26,7 @@ export function alertQueue(present: (alert: ShownAlert | null) => void): ShowAle
       id: ++lastId,
       title,
       message,
-      buttons: buttons?.length ? buttons : [{ text: appFacts.okText() }],
+      buttons: buttons?.length ? buttons : [{ text: appFacts.text('okText') }],
       cancelable,
       answer(button = wayOut(alert.buttons)) {
         // A second press while the alert goes away counts no more.

@@ -1,4 +1,4 @@
-import { inAppLanguage } from '../inAppLanguage';
+import { appFacts } from '../appFacts';
 import { linkedServices } from '../realServices/linkedServices';
 import { watched } from '../watched';
 import type { CardPayment, CardPaymentError, CardPaymentListener } from './contract';
@@ -17,22 +17,6 @@ export interface CardRun {
 }
 
 type Transaction = { id: string; redirectSuccess: string; redirectError: string };
-
-const words = () =>
-  inAppLanguage({
-    fi: {
-      cancelled: 'Keskeytit korttimaksun.',
-      declined: 'Kortin myöntäjä hylkäsi tapahtuman. Kokeile toista korttia.',
-      failed: 'Maksupalveluun ei saatu yhteyttä. Yritä hetken päästä uudelleen.',
-      unavailable: 'Korttimaksut eivät ole käytössä tässä sovelluksen versiossa.',
-    },
-    en: {
-      cancelled: 'You cancelled the card payment.',
-      declined: 'The card was declined. Try another one.',
-      failed: 'The payment service could not be reached. Try again in a moment.',
-      unavailable: 'Card payments are not available in this version of the app.',
-    },
-  });
 
 let listener: CardPaymentListener | undefined;
 let askTransaction: (() => void) | undefined;
@@ -76,13 +60,13 @@ async function report(address: string, card?: CardFacts): Promise<'taken' | 'ref
 /** A transaction is charged once however often it is reported, so a lost answer can be asked for again. */
 async function reportSuccess(address: string, card?: CardFacts): Promise<CardPaymentError | undefined> {
   const answer = await report(address, card);
-  if (answer === 'refused') return { message: words().failed };
+  if (answer === 'refused') return { message: appFacts.text('paymentServiceUnreachable') };
   if (answer === 'taken' || (await report(address, card)) === 'taken') return undefined;
-  return { message: words().failed, inDoubt: true };
+  return { message: appFacts.text('paymentServiceUnreachable'), inDoubt: true };
 }
 
 export function cancelRun(run: CardRun) {
-  if (reportedRun.get() !== run) finish(run, { message: words().cancelled });
+  if (reportedRun.get() !== run) finish(run, { message: appFacts.text('cardPaymentCancelled') });
 }
 
 /** The guest has confirmed; `card` when it was typed in. The bank declines where `declined` is set. */
@@ -100,12 +84,12 @@ export async function confirmRun(run: CardRun, { card, declined }: { card?: Card
     const givenUp = openRun.get() !== run;
     if (givenUp || declined) {
       await report(transaction.redirectError);
-      return finish(run, { message: words().declined });
+      return finish(run, { message: appFacts.text('cardDeclined') });
     }
     reportedRun.set(run);
     finish(run, await reportSuccess(transaction.redirectSuccess, run.registersCard ? card : undefined));
   } catch {
-    finish(run, { message: words().failed });
+    finish(run, { message: appFacts.text('paymentServiceUnreachable') });
   }
 }
 
@@ -122,7 +106,7 @@ const standIn: CardPayment = {
   start() {
     // No bank stands behind this form: where money is real, it must not call anything paid.
     if (isTestMode) openRun.set({ ...next });
-    else listener?.onError({ message: words().unavailable });
+    else listener?.onError({ message: appFacts.text('cardPaymentsUnavailable') });
   },
   resetTransactionInfo() {
     next = { registersCard: false, cvcRequired: true };

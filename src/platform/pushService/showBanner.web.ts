@@ -1,4 +1,4 @@
-import { inAppLanguage } from '../inAppLanguage';
+import { appFacts } from '../appFacts';
 import { systemLook } from '../systemLook';
 import type { BannerReactions, LocalNotification } from './contract';
 
@@ -37,7 +37,7 @@ export function showBanner({ title, message }: LocalNotification, { onTap, onGon
     leave();
     onTap();
   };
-  close.ariaLabel = inAppLanguage({ fi: 'Sulje ilmoitus', en: 'Dismiss notification' });
+  close.ariaLabel = appFacts.text('dismissNotification');
   close.onclick = leave;
 
   banner.popover = 'manual';

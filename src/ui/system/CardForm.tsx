@@ -8,8 +8,8 @@ import {
   View,
   type TextInputProps,
 } from 'react-native';
+import { texts } from '@/core/texts/texts';
 import { Text } from '@/ui/Text';
-import { inAppLanguage } from '@/platform/inAppLanguage';
 import { floating, systemLook } from '@/platform/systemLook';
 import { cancelRun, confirmRun, reportedRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { readCard, type CardField, type TypedCard } from '@/platform/cardPayment/readCard';
@@ -17,41 +17,6 @@ import { useWatched } from '@/platform/watched';
 
 /** With this security code the bank declines. */
 const decliningCode = '000';
-
-const wordTables = {
-  fi: {
-    addCard: 'Lisää maksukortti',
-    payment: 'Korttimaksu',
-    number: 'Kortin numero',
-    expiry: 'Voimassa (kk/vv)',
-    cvc: 'Turvakoodi',
-    save: 'Tallenna kortti',
-    pay: 'Maksa',
-    cancel: 'Peruuta',
-    wrong: {
-      number: 'Tarkista kortin numero',
-      expiry: 'Tarkista voimassaoloaika',
-      cvc: 'Koodissa on kolme numeroa',
-    },
-    hint: 'Maksupalvelun harjoitusversio: älä käytä oikeaa korttia. Numeroksi käy 4242 4242 4242 4242, ja turvakoodilla 000 kortti hylätään.',
-  },
-  en: {
-    addCard: 'Add a payment card',
-    payment: 'Card payment',
-    number: 'Card number',
-    expiry: 'Expires (mm/yy)',
-    cvc: 'Security code',
-    save: 'Save card',
-    pay: 'Pay',
-    cancel: 'Cancel',
-    wrong: {
-      number: 'Check the card number',
-      expiry: 'Check the expiry date',
-      cvc: 'The code has three digits',
-    },
-    hint: 'A practice version of the payment service: use no real card. 4242 4242 4242 4242 will do, and the security code 000 is declined.',
-  },
-};
 
 const inGroups = (number: string) =>
   number
@@ -65,14 +30,11 @@ function priceOf({ amount, currencyCode }: NonNullable<CardRun['order']>) {
   return `${amount.toFixed(2).replace('.', ',')} ${currencyCode === 'EUR' ? '€' : currencyCode}`;
 }
 
-export function headingOf({ registersCard }: CardRun) {
-  const words = inAppLanguage(wordTables);
-  return registersCard ? words.addCard : words.payment;
-}
+export const headingOf = ({ registersCard }: CardRun) =>
+  registersCard ? texts.pageTitle_RegisterCreditCard : texts.cardPaymentTitle;
 
 /** What is typed here is kept nowhere else. */
 export function CardForm({ run }: { run: CardRun }) {
-  const words = inAppLanguage(wordTables);
   const { order, storedCard } = run;
   const [card, setCard] = useState<TypedCard>({ number: '', expiry: '', cvc: '' });
   const [wrong, setWrong] = useState<CardField>();
@@ -111,13 +73,13 @@ export function CardForm({ run }: { run: CardRun }) {
           ) : (
             <>
               <Field
-                label={words.number}
+                label={texts.cardNumberLabel}
                 value={card.number}
                 autoComplete="cc-number"
                 onChangeText={number => set({ number: inGroups(number) })}
               />
               <Field
-                label={words.expiry}
+                label={texts.cardExpiryLabel}
                 value={card.expiry}
                 autoComplete="cc-exp"
                 onChangeText={expiry => set({ expiry: withSlash(expiry) })}
@@ -126,7 +88,7 @@ export function CardForm({ run }: { run: CardRun }) {
           )}
           {(!storedCard || run.cvcRequired) && (
             <Field
-              label={words.cvc}
+              label={texts.cardCvcLabel}
               value={card.cvc}
               autoComplete="cc-csc"
               maxLength={3}
@@ -134,11 +96,11 @@ export function CardForm({ run }: { run: CardRun }) {
               onChangeText={cvc => set({ cvc })}
             />
           )}
-          <Text style={styles.hint}>{words.hint}</Text>
+          <Text style={styles.hint}>{texts.practiceTerminalText}</Text>
         </ScrollView>
         {wrong && (
           <Text role="alert" style={styles.wrong}>
-            {words.wrong[wrong]}
+            {texts.wrongCardData[wrong]}
           </Text>
         )}
         <View style={styles.buttons}>
@@ -148,7 +110,7 @@ export function CardForm({ run }: { run: CardRun }) {
             disabled={isReported}
             onPress={() => cancelRun(run)}
           >
-            <Text style={styles.cancelText}>{words.cancel}</Text>
+            <Text style={styles.cancelText}>{texts.cancel}</Text>
           </Pressable>
           <Pressable
             role="button"
@@ -161,8 +123,8 @@ export function CardForm({ run }: { run: CardRun }) {
             ) : (
               <Text style={styles.confirmText}>
                 {run.registersCard
-                  ? words.save
-                  : [words.pay, order && priceOf(order)].filter(Boolean).join(' ')}
+                  ? texts.saveCardButton
+                  : [texts.payButton, order && priceOf(order)].filter(Boolean).join(' ')}
               </Text>
             )}
           </Pressable>

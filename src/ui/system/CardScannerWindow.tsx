@@ -1,34 +1,28 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { texts } from '@/core/texts/texts';
 import { openScan } from '@/platform/cardScanner/cardScanner';
-import { inAppLanguage } from '@/platform/inAppLanguage';
 import { floating, systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
 import { FadingModal } from '@/ui/modals/FadingModal';
 import { Text } from '@/ui/Text';
-
-const wordTables = {
-  fi: { hint: 'Kortinlukijan harjoitusversio ei käytä kameraa.', take: 'Lue testikortti', cancel: 'Peruuta' },
-  en: { hint: "This practice scanner doesn't use the camera.", take: 'Scan a test card', cancel: 'Cancel' },
-};
 
 /** The window of the stand-in for a card scanner. The page that scans draws it; a scan ends with that page. */
 export function CardScannerWindow() {
   const scan = useWatched(openScan);
   useEffect(() => () => openScan.get()?.cancel(), []);
   if (!scan) return null;
-  const words = inAppLanguage(wordTables);
   return (
     <FadingModal visible label={scan.scanInstructions} backdrop={styles.around} onRequestClose={scan.cancel}>
       <View style={styles.window}>
         <Text style={styles.text}>{scan.scanInstructions}</Text>
-        <Text style={styles.hint}>{words.hint}</Text>
+        <Text style={styles.hint}>{texts.practiceScannerText}</Text>
         <View style={styles.choices}>
           <Pressable role="button" style={styles.choice} onPress={scan.cancel}>
-            <Text style={styles.text}>{words.cancel}</Text>
+            <Text style={styles.text}>{texts.cancel}</Text>
           </Pressable>
           <Pressable role="button" style={styles.choice} onPress={scan.takeTestCard}>
-            <Text style={[styles.text, styles.strong]}>{words.take}</Text>
+            <Text style={[styles.text, styles.strong]}>{texts.scanTestCardButton}</Text>
           </Pressable>
         </View>
       </View>

@@ -1,5 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { constants } from '@/core/helpers/constants';
+import { numberText } from '@/core/texts/numberText';
 import { Text } from '@/ui/Text';
 import { stylize } from './discountAccountStyles';
 
@@ -10,7 +11,7 @@ type DiscountAccountBalanceProps = {
 };
 
 export function DiscountAccountBalance({ balance, currencySymbol, style }: DiscountAccountBalanceProps) {
-  const amount = Number(balance ?? 0).toFixed(constants.priceToFixed);
+  const amount = numberText(Number(balance ?? 0), constants.priceToFixed);
   return (
     <View style={style ?? stylize('discountAccountItem')}>
       <Text style={stylize('balance')}>{`${amount} ${currencySymbol ?? ''}`}</Text>

@@ -1,4 +1,5 @@
 import { getDistance } from '@/core/helpers/helpers';
+import { numberText } from '@/core/texts/numberText';
 import { texts } from '@/core/texts/texts';
 
 type Place = { geoLatitude?: number | string | null; geoLongitude?: number | string | null };
@@ -12,5 +13,5 @@ export function distanceText(coordinates: string | null | undefined, place: Plac
   const parts = coordinates.split(':');
   const guest = { lat: parts[0]!, lon: parts[parts.length - 1]! };
   const distance = getDistance(guest, { lat: place.geoLatitude!, lon: place.geoLongitude! });
-  return `${distance.toFixed(1)}${texts.kilometers}`;
+  return numberText(distance, 1) + texts.kilometers;
 }

@@ -113,7 +113,7 @@ export const { stylize, stylizeConst } = styleModule('OpeningGoal', theme => {
       gap: theme('MARGIN_RIGHT_PLAYER_INFO_LABELS_COLUMN'),
       marginBottom: theme('MARGIN_BOTTOM_DETAIL_PARAM'),
     },
-    detailLabel: { ...theme.text('PLAYER_DETAILS_PARAM_LABEL'), minWidth: '42%' },
+    detailLabel: { ...theme.text('PLAYER_DETAILS_PARAM_LABEL'), minWidth: '45%' },
     detailValue: { ...theme.text('PLAYER_DETAILS_PARAM'), flex: 1 },
   };
 });

@@ -29,7 +29,8 @@ export const seatText = ({ delivery }: OrderRecord) => getSeatRoute(delivery?.se
 export function ageText(creationTime: number, now: number) {
   const minutes = (now - creationTime) / 60_000;
   if (minutes <= 1) return texts.aMomentAgo;
-  return minutes <= 60 ? `${Math.round(minutes)} ${texts.minutesAgo}` : timeText(creationTime);
+  if (minutes > 60) return timeText(creationTime);
+  return `${texts.minutesAgoStart}${Math.round(minutes)} ${texts.minutesAgo}`.trim();
 }
 
 export function etaText({ statuses }: OrderRecord) {
@@ -45,7 +46,7 @@ export function destinationText(order: OrderRecord) {
 
 export const historyLines = (order: OrderRecord) => [
   `${texts.orderTotal}:${totalText(order)}`,
-  `${texts.orderCreationTime}:${formatDate(order.creationTime)} klo. ${formatTime(order.creationTime)}`,
+  `${texts.orderCreationTime}:${formatDate(order.creationTime)} ${texts.atTime} ${formatTime(order.creationTime)}`,
   `${texts.event}:${getMarketName(order)}`,
 ];
 

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import type { ProductRecord } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { useAppSelector } from '@/core/state/hooks';
+import { numberText } from '@/core/texts/numberText';
 import { ProductPicture } from '@/features/cart/components/ProductPicture';
 import { hasPrice } from '@/features/cart/rules/atTodaysPrice';
 import { selectProductCount } from '@/features/cart/state/cartSelectors';
@@ -43,7 +44,9 @@ export const ProductCard = memo(function ProductCard({
         <View style={stylize('productItemNamePriceBlock')}>
           <Text style={stylize('productItemName')}>{name}</Text>
           {isSold && (
-            <Text style={stylize('productItemPrice')}>{Number(price).toFixed(constants.priceToFixed)}</Text>
+            <Text style={stylize('productItemPrice')}>
+              {numberText(Number(price), constants.priceToFixed)}
+            </Text>
           )}
         </View>
         <View style={stylize('productItemDescriptionBlock')}>
