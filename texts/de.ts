@@ -538,7 +538,7 @@ export const de: TextSet = {
   // The card terminal and the card scanner, where the app stands in for them
   cardPaymentTitle: 'Kartenzahlung',
   saveCardButton: 'Karte speichern',
-  payButton: 'Bezahlen',
+  payButton: 'Zahlen',
   wrongCardData: { number: 'Bitte prüfe die Kartennummer', expiry: 'Bitte prüfe das Ablaufdatum', cvc: 'Die Prüfnummer hat drei Ziffern' },
   practiceTerminalText: 'Eine Übungsversion des Zahlungsdienstes: Bitte nimm keine echte Karte. Als Nummer geht 4242 4242 4242 4242, und mit der Prüfnummer 000 wird die Karte abgelehnt.',
   practiceScannerText: 'Diese Übungsversion des Kartenscanners braucht keine Kamera.',
