@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { de } from '../../texts/de';
 import { en } from '../../texts/en';
 import { expect, signIn, test } from '../support';
 
@@ -20,6 +21,6 @@ test('a build for guests is its own brand, whatever a test asks, and holds no ot
   const scripts = readdirSync(folder)
     .map(file => readFileSync(`${folder}/${file}`, 'utf8'))
     .join();
-  const strangers = [en.enableCameraText, 'zef/images/stamp', '#04DCC9', 'testBuild'];
+  const strangers = [en.enableCameraText, de.enableCameraText, 'zef/images/stamp', '#04DCC9', 'testBuild'];
   expect(strangers.filter(text => scripts.includes(text))).toEqual([]);
 });
