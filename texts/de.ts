@@ -466,7 +466,7 @@ export const de: TextSet = {
 
   // The order bar at the bottom of the screen
   minStatus_firstPhase: 'Bestellung bestätigt',
-  minStatus_secondPhase: 'Bestellung in Arbeit',
+  minStatus_secondPhase: 'Bestellung läuft',
   minStatus_thirdPhase_pickup: 'Bestellung fertig',
   minStatus_thirdPhase_seat: 'Bestellung fertig',
   thirdMinStatusPickupDelivery: 'Öffnen und abholen',
