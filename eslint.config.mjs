@@ -81,6 +81,15 @@ export default tseslint.config(
         ...['FlatList', 'SectionList'].map(property => ({ object: 'Animated', property, message: noLists })),
       ],
       'no-restricted-syntax': ['error', ...refused, ...ofOlderSlice],
+      'import-x/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '@{/,assets/,brands/,texts/}**', group: 'internal' }],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+          'newlines-between': 'never',
+        },
+      ],
       '@typescript-eslint/no-floating-promises': [
         'error',
         {

@@ -1,12 +1,12 @@
 import { readdirSync, readFileSync } from 'fs';
 import { join } from 'path';
-import { uiConfigs } from '@brands/uiConfigs';
-import { _navPages } from '@/core/navigation/_navPages';
 import { priceText } from '@/core/helpers/money';
+import { _navPages } from '@/core/navigation/_navPages';
 import { textOf, texts } from '@/core/texts/texts';
 import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
 import { distanceText } from '@/features/catalogue/rules/distanceText';
 import { ageText } from '@/features/orders/rules/orderTexts';
+import { uiConfigs } from '@brands/uiConfigs';
 import { de } from './de';
 import { en } from './en';
 import { fi } from './fi';

@@ -1,6 +1,6 @@
-import type { ThemeTable } from '@/theme/themeTable';
 import { loadTestTheme, type TestBrand } from '@/theme/testTheme';
 import { ThemeManager } from '@/theme/ThemeManager';
+import type { ThemeTable } from '@/theme/themeTable';
 import { brandBuild } from '@brands/build/records/Zef';
 import { genericTheme } from '@brands/generic/theme/theme';
 import { moravelTheme } from '@brands/moravel/theme';

@@ -5,9 +5,9 @@ import { cardOf, euroAccount, type Guest } from '../state/guests';
 import { sendNotice } from '../state/notices';
 import { centsOfLines, inCents, orderPrice } from '../state/orderPrice';
 import { findOrder } from '../state/orders';
+import { minutesLeft } from '../state/orders';
 import { waitingViews } from '../state/pendingOrders';
 import type { Transaction } from '../state/transactions';
-import { minutesLeft } from '../state/orders';
 import type { ApiRequest } from '../wire/endpoint';
 import { Refusal } from '../wire/Refusal';
 import {

@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import fs from 'node:fs';
 import path from 'node:path';
-
 import { createWorld } from './createWorld';
 import { pageAt } from './pages';
 import { DAY, HOUR, isoDate, MINUTE, onDay, openingHours } from './times';

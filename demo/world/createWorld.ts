@@ -1,18 +1,18 @@
 import type { FeatureRecord, ProductRecord } from '../../src/api/records';
-import { makeAccounts, newGuest, REGULAR_DISCOUNT_PERCENT } from './guest/accounts';
-import { actionCodes, PROMO_CODES } from './guest/codes';
 import { DELIVERY_TIMES, KINDS, makeEvents, type EventEntry } from './catalogue/events';
 import type { Offer } from './catalogue/features';
 import { makeMatchday } from './catalogue/matchday';
+import { makeProducts } from './catalogue/products';
+import { SEAT_MAPS } from './catalogue/seatMaps';
+import { makeShops, UNDELIVERED } from './catalogue/shops';
+import { makeVenues, TOWNS, type VenueEntry } from './catalogue/venues';
+import { makeAccounts, newGuest, REGULAR_DISCOUNT_PERCENT } from './guest/accounts';
+import { actionCodes, PROMO_CODES } from './guest/codes';
 import { MEMBERSHIP_PRODUCTS, membershipCodes } from './guest/membership';
 import { makeMessages, makeNews } from './guest/messages';
 import { makeOrders } from './guest/orders';
-import { makeProducts } from './catalogue/products';
 import { seededRandom, type Random } from './random';
-import { SEAT_MAPS } from './catalogue/seatMaps';
-import { makeShops, UNDELIVERED } from './catalogue/shops';
 import { HOUR } from './times';
-import { makeVenues, TOWNS, type VenueEntry } from './catalogue/venues';
 import type { World, WorldEvent, WorldFilter, WorldProducts, WorldShop, WorldVenue } from './World';
 
 type WorldOptions = {

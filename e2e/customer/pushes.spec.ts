@@ -1,7 +1,7 @@
+import type { Route } from '@playwright/test';
 import type { OrderRecord, PushPayload } from '../../src/api/records';
 import type { DeveloperGlobals } from '../../src/app/developers/developerTools';
 import { fi } from '../../texts/fi';
-import type { Route } from '@playwright/test';
 import {
   banner,
   button,

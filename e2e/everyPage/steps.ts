@@ -1,7 +1,7 @@
-import type { AppAction } from '../../src/core/state/Actions';
-import type { RootState } from '../../src/core/state/RootState';
 import type { RouteTitle } from '../../src/core/navigation/_navPages';
 import type { OpenerArguments } from '../../src/core/navigation/routeTo';
+import type { AppAction } from '../../src/core/state/Actions';
+import type { RootState } from '../../src/core/state/RootState';
 import type { Control } from '../support';
 
 type Name = string | RegExp;

@@ -2,8 +2,8 @@ import type { Brand } from '../../brands/build/brandBuilds';
 import { expect, test, type Page } from '../support';
 import { browserStage } from './browserStage';
 import type { Stage } from './steps';
-import type { Language } from './wordsIn';
 import { openPageOf, prepare, visitInTurn, visitsAlone, visitsTogether, type Visit } from './visits';
+import type { Language } from './wordsIn';
 
 /** Starting the app takes longer than opening a page, so pages share a start. */
 const PAGES_PER_START = 12;

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { exchange } from '../../demo/testClient';
-import { WINDOW } from './NativeViews';
 import { NATIVE_OBJECT, nativeModule, type Callback } from './nativeModule';
+import { WINDOW } from './NativeViews';
 
 /** The address that the phones' bundles are built with. Here it leads to a test's own demo server. */
 const BUILT_IN = 'http://demo.test';

@@ -1,6 +1,6 @@
+import { test as base, expect, type Page } from '@playwright/test';
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
-import { test as base, expect, type Page } from '@playwright/test';
 import type { Brand } from '../../brands/build/brandBuilds';
 import { startDemoServer } from '../../demo/server';
 import type { TestBuild } from '../../src/app/developers/testBuild';

@@ -1,5 +1,5 @@
-import type { RootState } from '../../src/core/state/RootState';
 import type { AppAction } from '../../src/core/state/Actions';
+import type { RootState } from '../../src/core/state/RootState';
 import type { Page } from './guest';
 
 type AppStore = { getState: () => RootState; dispatch: (action: unknown) => void };

@@ -1,14 +1,14 @@
 import { Platform, type PlatformIOSStatic } from 'react-native';
+import { stylize as profile } from '@/features/account/components/profile/userProfileStyles';
+import { stylize as cart } from '@/features/cart/components/shoppingCartStyles';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { stylize as form } from '@/ui/form/formStyles';
 import { stylize as promoCode } from '@/ui/modals/promoCodeModalStyles';
 import { baseStyles } from './baseStyles';
 import { isIphoneX } from './isIphoneX';
 import { ResponsiveScaler } from './responsive';
-import { stylize as cart } from '@/features/cart/components/shoppingCartStyles';
 import { styles } from './styles';
 import { loadTestTheme } from './testTheme';
-import { stylize as profile } from '@/features/account/components/profile/userProfileStyles';
 
 beforeEach(() => {
   jest.spyOn(windowSize, 'get').mockReturnValue({ width: 360, height: 640 });

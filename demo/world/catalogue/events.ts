@@ -1,7 +1,7 @@
 import type { DeliveryTimeOption } from '../../../src/api/records';
-import { ARENA, MATCH, OUTDOORS, orderAhead, THEATRE, TICKETS_ONLY, type Offer } from './features';
 import { DAY, HOUR, MINUTE, onDay } from '../times';
 import type { WorldEvent } from '../World';
+import { ARENA, MATCH, OUTDOORS, orderAhead, THEATRE, TICKETS_ONLY, type Offer } from './features';
 import type { TownId } from './venues';
 
 export const KINDS = {

@@ -1,6 +1,6 @@
+import { openingHours } from '../times';
 import type { WorldShop } from '../World';
 import type { ProductId } from './products';
-import { openingHours } from '../times';
 
 type Shop = Omit<WorldShop, 'id' | 'products'> & { products: ProductId[] };
 

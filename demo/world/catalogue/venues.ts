@@ -1,6 +1,6 @@
-import { ARENA, orderAhead, PLAYING_FIELD, SHIP, THEATRE, TICKETS_ONLY, type Offer } from './features';
 import { DAY, isoDate, openingHours, shortDate } from '../times';
 import type { WorldVenue } from '../World';
+import { ARENA, orderAhead, PLAYING_FIELD, SHIP, THEATRE, TICKETS_ONLY, type Offer } from './features';
 
 export const TOWNS = {
   kuuralahti: { name: 'Kuuralahti', postalCode: '79910' },

@@ -2,11 +2,9 @@
  * Draws the pictures of the demo world anew: `npx tsx demo/world/draw/draw.ts`, or only those whose names
  * contain one of the words given after it. Needs Chromium.
  */
+import { chromium } from '@playwright/test';
 import fs from 'node:fs';
 import path from 'node:path';
-
-import { chromium } from '@playwright/test';
-
 import { findChromium } from '../../../scripts/chromium';
 import { PICTURES } from './pictures';
 

@@ -1,5 +1,5 @@
-import { lakesideConcert } from './scenery/bandshell';
 import { DUSK, type Gallery } from './gallery';
+import { lakesideConcert } from './scenery/bandshell';
 import { bookshelves, record } from './scenery/rooms';
 import {
   bank,
@@ -17,8 +17,8 @@ import {
 import { playingField, puck, rink } from './scenery/sports';
 import { arenaShow, cinema, stage } from './scenery/stage';
 import { market } from './scenery/street';
-import { prop } from './svg';
 import { table } from './scenery/table';
+import { prop } from './svg';
 
 /** Pictures that the app carries: it knows them as "file://event1". */
 export const appEvents: Gallery = {

@@ -16,8 +16,8 @@ import {
 } from './cards';
 import { appEvents, events } from './eventPictures';
 import type { Gallery } from './gallery';
-import { appProducts, coupons, products } from './productPictures';
 import { SIZE } from './pictograms';
+import { appProducts, coupons, products } from './productPictures';
 import { HEIGHT, WIDTH } from './svg';
 import { news, shops, venues } from './venuePictures';
 

@@ -1,6 +1,5 @@
 import fs from 'node:fs';
 import path from 'node:path';
-
 import { seededRandom, type Random } from '../random';
 
 export const WIDTH = 900;

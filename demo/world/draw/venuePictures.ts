@@ -1,12 +1,12 @@
-import { bandshell } from './scenery/bandshell';
 import { DUSK, MORNING, NIGHT, type Gallery } from './gallery';
+import { bandshell } from './scenery/bandshell';
 import { bookshelves, diningRoom } from './scenery/rooms';
 import { bank, forest, house, lanterns, pier, sailboat, shore, smoke, steamer } from './scenery/shore';
 import { iceHall, playingField } from './scenery/sports';
 import { stage } from './scenery/stage';
 import { market, shopFront } from './scenery/street';
-import { prop } from './svg';
 import { table } from './scenery/table';
+import { prop } from './svg';
 
 export const venues: Gallery = {
   revontulihalli: iceHall,

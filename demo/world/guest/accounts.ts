@@ -1,11 +1,11 @@
 import type { PaymentMethod, UserProfile } from '../../../src/api/records';
-import { makeCoupons, usedSince } from './coupons';
 import { REGULAR_GUESSES } from '../catalogue/matchday';
+import { DAY } from '../times';
+import type { Account } from '../World';
+import { makeCoupons, usedSince } from './coupons';
 import { membership } from './membership';
 import type { makeOrders } from './orders';
 import { makeStampCards, makeTickets } from './tickets';
-import { DAY } from '../times';
-import type { Account } from '../World';
 
 /** Accepted at the sign-up, and again whenever it rises. */
 const TERMS_VERSION = 3;

@@ -1,6 +1,6 @@
-import { membership } from './membership';
 import { DAY } from '../times';
 import type { ActionCode, PromoCode } from '../World';
+import { membership } from './membership';
 
 export const PROMO_CODES: PromoCode[] = [
   { code: 'PROSENTTI10', totalDiscountPercent: 10 },

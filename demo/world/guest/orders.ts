@@ -1,7 +1,7 @@
 import type { OrderDelivery, OrderRecord, OrderStatusCode, ProductRecord } from '../../../src/api/records';
-import type { WorldShop } from '../World';
 import { randomCode, type Random } from '../random';
 import { DAY, HOUR, MINUTE } from '../times';
+import type { WorldShop } from '../World';
 
 /** An order as it is written here: the rest follows from the shop and its products. */
 type OrderEntry = {

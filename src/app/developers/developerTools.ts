@@ -1,6 +1,5 @@
 // Teaches import() to fetch scripts. Nothing else has needed the package yet when the build is chosen.
 import 'expo';
-import type { Build } from '@brands/build/config';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import { redirectToRoute } from '@/core/navigation/routerReducer';
 import { routeTo, type OpenerArguments } from '@/core/navigation/routeTo';
@@ -14,6 +13,7 @@ import { cardTokeniser } from '@/platform/cardTokeniser/cardTokeniser';
 import { notificationTray } from '@/platform/pushService/notificationTray';
 import type { RealtimeDatabase } from '@/platform/realtimeDatabase/contract';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
+import type { Build } from '@brands/build/config';
 import { thisBuild } from '../start/startupOverrides';
 import { applyTestBuild, type TestBuild } from './testBuild';
 

@@ -1,6 +1,6 @@
+import type { TextContent } from '@/core/texts/texts';
 import { brandBuilds } from '@brands/build/brandBuilds';
 import type { Build } from '@brands/build/config';
-import type { TextContent } from '@/core/texts/texts';
 import { de } from '@texts/de';
 import { en } from '@texts/en';
 import { fi } from '@texts/fi';

@@ -1,7 +1,7 @@
-import type { Brand } from '@brands/build/brandBuilds';
 import { config, type Config } from '@/core/config/config';
 import { layOver, type Changes } from '@/core/helpers/layOver';
 import { notificationTray } from '@/platform/pushService/notificationTray';
+import type { Brand } from '@brands/build/brandBuilds';
 import { launchTimes } from '../start/launchTimes';
 
 /** What a browser test changes in the build, at any depth. A list replaces the build's as a whole. */

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { stylize } from '@/features/account/components/profile/userProfileStyles';
-import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
+import { Icon } from '@/ui/icons/Icon';
 import { IconLibs } from '@/ui/icons/IconLibs';
 import { Loader } from '@/ui/loaders/Loader';
 import { LinkButton } from '@/ui/secondKit/LinkButton';
 import { SaveButton } from '@/ui/secondKit/SaveButton';
-import { SubmitButton } from '@/ui/buttons/SubmitButton';
-import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { GallerySection } from './GallerySection';
 
 /** Buttons, icons and loaders. Each press is counted, so that it shows whether it arrives. */

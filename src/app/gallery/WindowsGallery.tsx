@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { InfoModal } from '@/ui/modals/InfoModal';
 import { PromoCodeModal } from '@/ui/modals/PromoCodeModal';
 import { SelectModal } from '@/ui/select/SelectModal';
-import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { GallerySection } from './GallerySection';
 
 const sauces = [

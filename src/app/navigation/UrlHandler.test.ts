@@ -4,8 +4,8 @@ import { createAppStore } from '@/app/store/createAppStore';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { testRoute } from '@/core/navigation/testRoute';
-import { setEvents } from '@/features/events/state/eventsActions';
 import { setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
+import { setEvents } from '@/features/events/state/eventsActions';
 import { UrlHandler } from './UrlHandler';
 
 jest.mock('@/platform/toast/toast', () => require('@/platform/toast/toast.fake'));

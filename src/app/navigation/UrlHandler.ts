@@ -6,14 +6,14 @@ import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { submitRecommendCode } from '@/features/account/state/userActions';
 import { eventRoute } from '@/features/catalogue/navigation/openEventPage';
+import { selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
+import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { loadEventByUrl } from '@/features/events/state/eventsActions';
 import {
   selectEventByUrl,
   selectEventByUrlError,
   selectEvents,
 } from '@/features/events/state/eventsSelectors';
-import { selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
-import { openDataSource } from '@/features/dataSource/state/openDataSource';
 
 export type ParsedLink = { appName: string; page: string; params: string[] };
 

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { Text } from '@/ui/Text';
 import { loadTestTheme } from '@/theme/testTheme';
+import { Text } from '@/ui/Text';
 import { Later } from './Later';
 import { loadSecondScript } from './loadSecondScript';
 

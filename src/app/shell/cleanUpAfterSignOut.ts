@@ -1,10 +1,10 @@
 import type { Dispatch } from 'redux';
 import { constants } from '@/core/helpers/constants';
-import { logError } from '@/platform/logError';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { texts } from '@/core/texts/texts';
 import { setDeviceToken, setFcmDeviceToken } from '@/features/session/state/appSettingsReducer';
+import { logError } from '@/platform/logError';
 import { pushService } from '@/platform/pushService/pushService';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
 import { storage } from '@/platform/storage/storage';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
 import {
   reloadApp,
   selectPageBlockerShadowVisible,
   selectStartPageTab,
   setStartPageTab,
 } from '@/core/navigation/uiReducer';
-import { routeTo } from '@/core/navigation/routeTo';
 import { useAppStore } from '@/core/state/hooks';
 import { backButton } from '@/platform/backButton/backButton';
 import { goBack } from './goBack';

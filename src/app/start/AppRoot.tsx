@@ -1,14 +1,14 @@
 import { Suspense, use, type ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 import type { AppStore } from '@/core/state/hooks';
 import { PushNotificationProcessor } from '@/features/notifications/components/PushNotificationProcessor';
 import type { PushNotificationService } from '@/features/notifications/service/PushNotificationService';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
-import { AlertHost } from '@/ui/system/AlertHost';
 import { WindowsInTurn } from '@/ui/modals/WindowsInTurn';
+import { AlertHost } from '@/ui/system/AlertHost';
 import { ToastHost } from '@/ui/system/ToastHost';
 import { Later } from '../secondScript/Later';
 import { BackgroundUpdater } from '../shell/listeners/BackgroundUpdater';

@@ -1,14 +1,12 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
+import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import type { AppStore } from '@/core/state/hooks';
 import { setLanguage, texts } from '@/core/texts/texts';
-import { logError } from '@/platform/logError';
-import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
 import { setUserProfileData } from '@/features/account/state/newerUserActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
-import { cacheMandatoryImages } from './cacheImages';
 import {
   setAppLanguage,
   setAppUnlockKey,
@@ -16,7 +14,9 @@ import {
   setDeviceInfo,
 } from '@/features/session/state/appSettingsReducer';
 import { applyStartData } from '@/features/signIn/state/applyStartData';
+import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
+import { cacheMandatoryImages } from './cacheImages';
 
 const keys = constants.asyncStorageKeys;
 

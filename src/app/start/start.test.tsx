@@ -1,3 +1,4 @@
+/* eslint import-x/order: off -- what is tested is loaded late, and the rule counts that as an import */
 import { renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { registerRootComponent } from 'expo';
 

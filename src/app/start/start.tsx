@@ -1,6 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { Platform } from 'react-native';
-import type { Build } from '@brands/build/config';
 import { announceMissingSettings, readBuildEnvironment } from '@/core/config/buildEnvironment';
 import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
@@ -8,6 +7,7 @@ import { PushNotificationService } from '@/features/notifications/service/PushNo
 import { setAppFacts } from '@/platform/appFacts';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { loadFonts } from '@/theme/fonts';
+import type { Build } from '@brands/build/config';
 import { loadSecondScript, useSecondScript } from '../secondScript/loadSecondScript';
 import { createAppStore } from '../store/createAppStore';
 import { AppRoot } from './AppRoot';

@@ -5,24 +5,24 @@ import {
   getUserToken,
   selectStartDataParams,
 } from '@/core/config/selectors';
-import { logError } from '@/platform/logError';
-import { apiRequest } from '@/core/requests/apiRequest';
-import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
-import type { FetchFailure } from '@/core/requests/fetchData';
-import { requestWorker } from '@/core/state/workers/requestWorker';
-import type { RootState } from '@/core/state/RootState';
-import type { ActionOf } from '@/core/state/Actions';
-import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { setStartGuideFlag } from '@/features/account/state/newerUserActions';
-import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
-import { storage } from '@/platform/storage/storage';
 import { constants } from '@/core/helpers/constants';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
+import { apiRequest } from '@/core/requests/apiRequest';
+import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
+import type { FetchFailure } from '@/core/requests/fetchData';
 import { path, inQuery } from '@/core/requests/path';
+import type { ActionOf } from '@/core/state/Actions';
+import type { RootState } from '@/core/state/RootState';
 import { call, put, read } from '@/core/state/workers/effects';
-import { cacheImages } from './cacheImages';
+import { requestWorker } from '@/core/state/workers/requestWorker';
+import { every, latest, type Watcher } from '@/core/state/workers/watch';
+import { setStartGuideFlag } from '@/features/account/state/newerUserActions';
 import * as app from '@/features/session/state/appActions';
+import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
+import { logError } from '@/platform/logError';
+import { storage } from '@/platform/storage/storage';
+import { cacheImages } from './cacheImages';
 
 const { APP_UNLOCK_KEY, START_GUIDE_REVIEWED, CLIENT_TOKEN, USER_ID, PROFILE, CONFIGURATION } = asyncStorage;
 

@@ -5,8 +5,8 @@ import { selectUserRedirectPn } from '@/features/notifications/state/pushNotific
 import { init } from '@/features/session/state/appActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { fakePhone } from '@/platform/realServices/push/nativePush.fake';
-import { startTestApp } from '../testApp';
 import { createAppStore } from '../store/createAppStore';
+import { startTestApp } from '../testApp';
 import { launchTimes } from './launchTimes';
 import { start } from './start';
 

@@ -1,14 +1,14 @@
+import { readBuildEnvironment } from '@/core/config/buildEnvironment';
+import { applyBuildConfig, assembleConfig, config } from '@/core/config/config';
+import { namedImages, specificImages } from '@/core/config/specificImages';
+import { overrideTranslations } from '@/core/texts/overrideTranslations';
+import { ThemeManager } from '@/theme/ThemeManager';
 import { baseConfig } from '@brands/base/config';
 import { brandBuild } from '@brands/build/chosen';
 import { buildConfig, earlyConfig, type Build } from '@brands/build/config';
 import { buildNamedImages } from '@brands/build/images';
 import { defaultTexts } from '@brands/build/texts';
 import { baseTables } from '@brands/shared/baseTables';
-import { readBuildEnvironment } from '@/core/config/buildEnvironment';
-import { applyBuildConfig, assembleConfig, config } from '@/core/config/config';
-import { namedImages, specificImages } from '@/core/config/specificImages';
-import { overrideTranslations } from '@/core/texts/overrideTranslations';
-import { ThemeManager } from '@/theme/ThemeManager';
 
 export const thisBuild = (): Build => ({ ...brandBuild, texts: defaultTexts });
 

@@ -1,7 +1,7 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { logError } from '@/platform/logError';
 import type { AppStore } from '@/core/state/hooks';
+import { logError } from '@/platform/logError';
 import { middlewareList } from './middlewares';
 import { createRootReducer } from './slices';
 import { rootWatchers } from './workers';

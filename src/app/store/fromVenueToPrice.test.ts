@@ -1,8 +1,8 @@
 import { getHeaders } from '@/core/requests/getHeaders';
 import type { AppAction } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/workers/callbacks';
 import type { AppStore } from '@/core/state/hooks';
 import { isError, isSuccess } from '@/core/state/outcomes/requestStatus';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 import * as bill from '@/features/bill/state/billActions';
 import { setDeliveryAddress } from '@/features/bill/state/deliveryActions';
 import { getProducts, getVenueFeature, retryProducts } from '@/features/market/state/productsActions';

@@ -9,13 +9,13 @@ import { recommendLinkExpiryMiddleware } from '@/features/account/state/recommen
 import { analyticsMiddleware } from '@/features/analytics/state/analyticsMiddleware';
 import { cartGuardMiddleware } from '@/features/cart/state/cartGuardMiddleware';
 import { selectedCardMirror } from '@/features/cart/state/selectedCardMirror';
-import { filterSyncMiddleware } from './acrossFeatures/filterSyncMiddleware';
 import { lostCouponAnswer } from '@/features/coupons/state/lostCouponAnswer';
+import { lostPurchaseAnswer } from '@/features/membership/state/lostPurchaseAnswer';
+import { lostCardAnswer } from '@/features/payments/state/lostCardAnswer';
 import { lostTicketAnswer } from '@/features/tickets/state/lostTicketAnswer';
 import { ticketsStorageMiddleware } from '@/features/tickets/state/ticketsStorageMiddleware';
-import { lostCardAnswer } from '@/features/payments/state/lostCardAnswer';
-import { lostPurchaseAnswer } from '@/features/membership/state/lostPurchaseAnswer';
 import { ThemeManager } from '@/theme/ThemeManager';
+import { filterSyncMiddleware } from './acrossFeatures/filterSyncMiddleware';
 
 /**
  * Every action passes them in this order, then the workers' runner, the slices and the workers. The first

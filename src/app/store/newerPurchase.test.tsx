@@ -2,9 +2,9 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { config } from '@/core/config/config';
 import type { AppAction } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/workers/callbacks';
 import type { AppStore } from '@/core/state/hooks';
 import { isError, isSuccess } from '@/core/state/outcomes/requestStatus';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 import { connectPurchasing, type PurchasingProps } from '@/features/bill/components/connectPurchasing';
 import {
   createPurchaseRequestPayload,

@@ -1,10 +1,10 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { routeTo } from '@/core/navigation/routeTo';
+import { reloadApp } from '@/core/navigation/uiReducer';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
 import { path, serverUrl } from '@/core/requests/path';
 import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddleware';
-import { routeTo } from '@/core/navigation/routeTo';
-import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';

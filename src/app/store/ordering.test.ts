@@ -6,9 +6,9 @@ import { getActualDiscountAccountBalance } from '@/features/account/state/newerU
 import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';
-import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { refreshOrderStatus } from '@/features/orders/state/orderActions';
 import * as ordersOf from '@/features/orders/state/orderSelectors';
 import {

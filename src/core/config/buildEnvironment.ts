@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { linkedServices } from '@/platform/realServices/linkedServices';
-import { logError } from '@/platform/logError';
 import { showAlert } from '@/platform/alert/alert';
+import { logError } from '@/platform/logError';
+import { linkedServices } from '@/platform/realServices/linkedServices';
 
 /**
  * What a builder sets in the environment (`SERVER_URL=https://… npx expo run:android`). The bundler

@@ -1,7 +1,7 @@
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
+import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { RouteRecord } from './RouteRecord';

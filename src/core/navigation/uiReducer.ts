@@ -1,8 +1,8 @@
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { RootState } from '@/core/state/RootState';
-import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type UiFields = { pageBlockerShadowVisible: boolean; keyboardIsOpened: boolean; startPageTab: number };

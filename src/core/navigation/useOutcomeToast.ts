@@ -1,6 +1,6 @@
 import type { RequestStatus } from '@/core/state/outcomes/requestStatus';
-import type { RootState } from '@/core/state/RootState';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
+import type { RootState } from '@/core/state/RootState';
 import { toast } from '@/platform/toast/toast';
 import { isOnTop } from './isOnTop';
 import type { ScreenProps } from './Navigator';

@@ -1,7 +1,7 @@
 import type { OrderRecord, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
+import type { AppAction } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import type { AppAction } from '@/core/state/Actions';
 import { watchSession } from '@/core/state/sessionNumber';
 import { logError } from '@/platform/logError';
 import type { PendingRequest, Send } from './apiCallMiddleware';

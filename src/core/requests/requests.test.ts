@@ -1,13 +1,13 @@
-import { createHash } from 'node:crypto';
 import { List } from 'immutable';
+import { createHash } from 'node:crypto';
 import { applyMiddleware, createStore, type Middleware, type Reducer } from 'redux';
 import { runSaga } from 'redux-saga';
-import { baseConfig } from '@brands/base/config';
 import { createRootReducer } from '@/app/store/slices';
 import { config } from '@/core/config/config';
-import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import { getStartData, types } from '@/features/session/state/appActions';
+import { baseConfig } from '@brands/base/config';
 import { _fetch } from './_fetch';
 import { apiCallMiddleware, type ApiRequestAction } from './apiCallMiddleware';
 import { noteChange } from './askLatest';

@@ -1,5 +1,5 @@
-import { actionTypes } from '@/core/state/actionTypes';
 import type { AppAction } from '@/core/state/Actions';
+import { actionTypes } from '@/core/state/actionTypes';
 
 /** What the server answers when it refuses a request. */
 type Refusal = { status?: number | string; title?: string; description?: string };

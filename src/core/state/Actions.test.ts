@@ -2,8 +2,8 @@ import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { path, serverUrl } from '@/core/requests/path';
 import { types } from '@/features/session/state/appActions';
 import type { AppAction, Requested } from './Actions';
-import { requestWorker } from './workers/requestWorker';
 import type { Handlers } from './slice';
+import { requestWorker } from './workers/requestWorker';
 import { every } from './workers/watch';
 
 // The type check runs these: it fails where an expected error stays away.

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Dispatch, Store } from 'redux';
-import type { RootState } from './RootState';
 import type { AppAction } from './Actions';
+import type { RootState } from './RootState';
 
 export type AppStore = Store<RootState, AppAction>;
 

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
-import type { RootState } from './RootState';
 import type { AppAction } from './Actions';
+import type { RootState } from './RootState';
 
 /** `dispatch` sends an action through the whole chain again, `next` only through the rest of it. */
 export type AppMiddleware = (store: {

@@ -5,10 +5,10 @@ import {
   type Middleware,
   type ReducersMapObject,
 } from 'redux';
+import type { ActionType, AppAction } from './Actions';
 import type { AppStore } from './hooks';
 import type { AppMiddleware } from './middleware';
 import type { RootState } from './RootState';
-import type { ActionType, AppAction } from './Actions';
 import { injectReducer, type Slice } from './slice';
 
 type Slices = { [Key in keyof RootState]?: Slice<RootState[Key]> };

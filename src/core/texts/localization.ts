@@ -1,11 +1,11 @@
 import type { Made } from '@/core/state/Actions';
+import { createRequestTypes } from '@/core/state/createType';
 import {
   IRequestData,
   requestAt,
   RequestStatus,
   type RequestData,
 } from '@/core/state/outcomes/requestStatus';
-import { createRequestTypes } from '@/core/state/createType';
 import type { Slice } from '@/core/state/slice';
 import { Languages } from './Languages';
 

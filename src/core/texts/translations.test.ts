@@ -1,8 +1,8 @@
 import i18next from 'i18next';
 import { runSaga } from 'redux-saga';
 import { config } from '@/core/config/config';
-import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/Actions';
+import type { RootState } from '@/core/state/RootState';
 import { injectReducer } from '@/core/state/slice';
 import { deviceFacts } from '@/platform/deviceFacts/deviceFacts';
 import { changeTranslationsLanguage, initLocalization } from './initLocalization';

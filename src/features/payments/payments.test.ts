@@ -1,7 +1,7 @@
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp, until } from '@/app/testApp';
-import { selectCreditCards, selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
 import { isLoading, isSuccess } from '@/core/state/outcomes/requestStatus';
+import { selectCreditCards, selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
 import { manageTokens } from '@/features/session/state/appActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { exchange } from '../../../demo/testClient';

@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { WebView as Native } from 'react-native-webview';
-import { logError } from '../logError';
 import { isWebAddress, schemeOf, siteOf } from '../links/address';
 import { links } from '../links/links';
+import { logError } from '../logError';
 import { bridgeScript } from './bridgeScript';
 import type { WebViewProps, WebViewSource } from './contract';
 

@@ -1,8 +1,8 @@
 import type { NetworkState } from 'expo-network';
 import { connectivity as phone } from './connectivity';
-import type { Connection } from './contract';
 import { connectivity as fake, fakeConnectivity } from './connectivity.fake';
 import { connectivity as browser } from './connectivity.web';
+import type { Connection } from './contract';
 
 jest.unmock('./connectivity');
 const mockPhone = { state: {} as NetworkState, listeners: new Set<(state: NetworkState) => void>() };

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { siteOf } from './address';
-import { fakeLinks, links as fake } from './links.fake';
 import { links as phone } from './links';
+import { fakeLinks, links as fake } from './links.fake';
 import { links as browser } from './links.web';
 
 jest.mock('expo-constants', () => ({ expoConfig: { scheme: 'feldraven' } }));

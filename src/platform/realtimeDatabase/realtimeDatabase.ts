@@ -1,6 +1,6 @@
+import { logError } from '../logError';
 import { onStoredElsewhere } from '../otherTabs/otherTabs';
 import { linkedServices } from '../realServices/linkedServices';
-import { logError } from '../logError';
 import { secretBox } from '../secretBox/secretBox';
 import { createStorage, standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';

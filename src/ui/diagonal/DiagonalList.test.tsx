@@ -1,10 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { Image, StyleSheet, View } from 'react-native';
-import { uiConfigs } from '@brands/uiConfigs';
 import { config } from '@/core/config/config';
 import { specificImages } from '@/core/config/specificImages';
 import type { UiConfig } from '@/core/config/UiConfig';
 import { loadTestTheme } from '@/theme/testTheme';
+import { uiConfigs } from '@brands/uiConfigs';
 import { DiagonalImage } from './DiagonalImage';
 import { DiagonalList } from './DiagonalList';
 

@@ -1,6 +1,6 @@
 import { DateInput } from '@/platform/DateInput/DateInput';
-import { stylize } from './formStyles';
 import { Text } from '../Text';
+import { stylize } from './formStyles';
 
 type TavleroDatePickerProps = {
   /** Day, month (from 1) and year; complete when none is missing or zero. */

@@ -1,7 +1,7 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { stylize } from './formStyles';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { stylize } from './formStyles';
 
 type TavleroLinkProps = {
   onPress: () => void;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { textOf } from '@/core/texts/texts';
-import { stylize, stylizeConst } from './formStyles';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { CheckMark } from './CheckMark';
+import { stylize, stylizeConst } from './formStyles';
 
 type TavleroRadioButtonsProps = {
   /** Each `label` is the key of a text. */

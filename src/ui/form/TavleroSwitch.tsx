@@ -1,6 +1,6 @@
 import { Platform, Switch, View } from 'react-native';
-import { stylize, stylizeConst } from './formStyles';
 import { Text } from '../Text';
+import { stylize, stylizeConst } from './formStyles';
 
 type TavleroSwitchProps = { label: string; onValueChange: (value: boolean) => void; switchValue: boolean };
 

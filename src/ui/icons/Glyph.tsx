@@ -1,7 +1,7 @@
 import type { ColorValue, GestureResponderEvent, StyleProp, TextProps, TextStyle } from 'react-native';
+import { Text } from '../Text';
 import { currentGlyphName } from './fonts/glyphNames';
 import { useIconFont } from './fonts/useIconFont';
-import { Text } from '../Text';
 
 export type GlyphProps = Omit<TextProps, 'style' | 'children'> & {
   /** The glyph's name within its set. */

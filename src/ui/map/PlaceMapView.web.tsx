@@ -1,12 +1,12 @@
 import type { Map as LeafletMap } from 'leaflet';
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type DimensionValue } from 'react-native';
+import { COORDINATES_DELTA, type PlaceMapViewProps, type PlaceMarker } from '@/platform/Map/contract';
+import { systemLook } from '@/platform/systemLook';
+import { untilLoaded } from '@/platform/untilLoaded';
 import { Icon } from '@/ui/icons/Icon';
 import { IconLibs } from '@/ui/icons/IconLibs';
 import { Text } from '@/ui/Text';
-import { untilLoaded } from '@/platform/untilLoaded';
-import { systemLook } from '@/platform/systemLook';
-import { COORDINATES_DELTA, type PlaceMapViewProps, type PlaceMarker } from '@/platform/Map/contract';
 import { bubbleStyle } from './bubbleStyle';
 
 /** What moves a map. */

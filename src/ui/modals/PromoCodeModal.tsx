@@ -5,8 +5,8 @@ import { FadingModal } from './FadingModal';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { ModalText } from './ModalText';
 import { ModalTitle } from './ModalTitle';
-import { stylize } from './promoCodeModalStyles';
 import { stylize as windowStyle } from './modalWindowStyles';
+import { stylize } from './promoCodeModalStyles';
 
 type PromoCodeModalProps = {
   promoCodeModalVisible: boolean;

@@ -1,12 +1,12 @@
 import { useEffect, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '@/ui/Text';
+import { shownAlert } from '@/platform/alert/alert.web';
+import type { ShownAlert } from '@/platform/alert/alertQueue';
 import { backButton } from '@/platform/backButton/backButton';
 import { returnFocus } from '@/platform/pageFocus/pageFocus';
 import { systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
-import { shownAlert } from '@/platform/alert/alert.web';
-import type { ShownAlert } from '@/platform/alert/alertQueue';
+import { Text } from '@/ui/Text';
 
 /** The place of the alerts, once in the app's root. */
 export function AlertHost() {

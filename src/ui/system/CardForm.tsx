@@ -9,11 +9,11 @@ import {
   type TextInputProps,
 } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { Text } from '@/ui/Text';
-import { floating, systemLook } from '@/platform/systemLook';
 import { cancelRun, confirmRun, reportedRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { readCard, type CardField, type TypedCard } from '@/platform/cardPayment/readCard';
+import { floating, systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
+import { Text } from '@/ui/Text';
 
 /** With this security code the bank declines. */
 const decliningCode = '000';

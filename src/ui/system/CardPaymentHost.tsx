@@ -1,6 +1,6 @@
+import { cancelRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { systemLook } from '@/platform/systemLook';
 import { useWatched } from '@/platform/watched';
-import { cancelRun, openRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { FadingModal } from '@/ui/modals/FadingModal';
 import { CardForm, headingOf } from './CardForm';
 

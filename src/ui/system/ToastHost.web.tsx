@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
+import { toastList } from '@/platform/toast/toastList';
 import { useWatched } from '@/platform/watched';
 import { ToastList } from './ToastList';
-import { toastList } from '@/platform/toast/toastList';
 
 /** The place of the toasts, once in the app's root. */
 export function ToastHost() {

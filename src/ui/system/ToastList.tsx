@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { systemLook } from '@/platform/systemLook';
+import { removeToast, toastList, type ShownToast } from '@/platform/toast/toastList';
+import { useWatched } from '@/platform/watched';
 import { nativeDriver } from '@/ui/animationDriver';
 import { Text } from '@/ui/Text';
-import { systemLook } from '@/platform/systemLook';
-import { useWatched } from '@/platform/watched';
-import { removeToast, toastList, type ShownToast } from '@/platform/toast/toastList';
 
 const FADE = 150;
 

@@ -6,10 +6,10 @@ import type { BarAction } from '@/core/navigation/barActions';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { ToolbarRulesContext } from '@/core/navigation/ToolbarRules';
 import { texts } from '@/core/texts/texts';
-import { stylize, stylizeConst } from './appToolbarStyles';
 import { IconButton } from '../buttons/IconButton';
 import { IconLibs } from '../icons/IconLibs';
 import { Text } from '../Text';
+import { stylize, stylizeConst } from './appToolbarStyles';
 
 type AppToolbarProps = ScreenProps & {
   title?: string;

@@ -1,7 +1,7 @@
+import { Canvas, ellipse, group, rect, shape } from '../svg';
 import { beam, bulbs, finish, glow } from './lights';
 import { firs, hills, lake, sky } from './nature';
 import { crowd, performer } from './people';
-import { Canvas, ellipse, group, rect, shape } from '../svg';
 
 /** A summer evening on the shore: a wooden arch of a stage, lamps and people. */
 export function lakesideConcert(): string {

@@ -1,7 +1,7 @@
+import { Canvas, ellipse, group, line, prop, rect, shape } from '../svg';
 import { bokeh, bulbs, finish, glow } from './lights';
 import { hills } from './nature';
 import { shade } from './street';
-import { Canvas, ellipse, group, line, prop, rect, shape } from '../svg';
 
 type Room = {
   seed: number;

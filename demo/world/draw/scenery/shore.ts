@@ -1,7 +1,7 @@
+import { Canvas, ellipse, group, line, rect, shape } from '../svg';
 import { bulbs, finish, glow } from './lights';
 import { aurora, fir, firs, hills, lake, moon, sky, stars } from './nature';
 import { performer } from './people';
-import { Canvas, ellipse, group, line, rect, shape } from '../svg';
 
 type Hour = {
   sky: string[];

@@ -1,8 +1,8 @@
+import { Canvas, ellipse, group, line, prop, rect, shape } from '../svg';
 import { beam, bokeh, finish, glow } from './lights';
 import { aurora, firs, hills, sky, stars } from './nature';
 import { crowd } from './people';
 import { text } from './street';
-import { Canvas, ellipse, group, line, prop, rect, shape } from '../svg';
 
 /** An ice hockey rink seen from the upper rows. */
 export function rink(): string {

@@ -1,6 +1,6 @@
+import { Canvas, ellipse, line, prop, rect, shape } from '../svg';
 import { beam, bokeh, bulbs, finish, glow } from './lights';
 import { crowd, performer, type Pose } from './people';
-import { Canvas, ellipse, line, prop, rect, shape } from '../svg';
 
 type Stage = {
   seed: number;

@@ -1,6 +1,6 @@
+import { Canvas, ellipse, group, line, prop, rect, shape } from '../svg';
 import { bulbs, finish, glow } from './lights';
 import { stars } from './nature';
-import { Canvas, ellipse, group, line, prop, rect, shape } from '../svg';
 
 type Front = {
   seed: number;

@@ -1,5 +1,5 @@
-import { bokeh, finish, glow } from './lights';
 import { Canvas, ellipse, group, prop, rect } from '../svg';
+import { bokeh, finish, glow } from './lights';
 
 type Mood = { wall: string[]; lights: string[]; wood: [string, string]; glow: string };
 

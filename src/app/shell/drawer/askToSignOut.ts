@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux';
-import { logError } from '@/platform/logError';
 import { texts } from '@/core/texts/texts';
 import { signOut } from '@/features/account/state/userActions';
 import { FirebaseAuth } from '@/features/signIn/workers/FirebaseAuth';
+import { logError } from '@/platform/logError';
 import { toast } from '@/platform/toast/toast';
 import { confirmOnce } from '@/ui/system/confirmOnce';
 

@@ -1,4 +1,6 @@
+import { refreshLists } from '@/app/shell/listeners/refreshLists';
 import { config } from '@/core/config/config';
+import { useInterval } from '@/core/helpers/time/useInterval';
 import { resetTo, selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { clearCart } from '@/features/cart/state/cartActions';
@@ -6,13 +8,11 @@ import { selectProductsSource } from '@/features/dataSource/state/featureSelecto
 import { setCurrentEvent } from '@/features/dataSource/state/mainReducer';
 import { selectCurrentEvent, selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
 import { reloadProducts } from '@/features/dataSource/state/productsSource';
-import { refreshLists } from '@/app/shell/listeners/refreshLists';
 import { getMaxStatusTimestamp } from '@/features/orders/rules/getMaxStatusTimestamp';
 import { fetchNewOrderStatuses } from '@/features/orders/state/orderActions';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { resetAllLevels } from '@/features/seats/state/seatActions';
 import { startPageRoute } from '../../navigation/UrlHandler';
-import { useInterval } from '@/core/helpers/time/useInterval';
 
 /** Here the guest pays, or shows a code to the staff: people still queue when an event ends. */
 const undisturbed: (string | undefined)[] = [

@@ -1,13 +1,13 @@
 import { useEffect, type ReactNode } from 'react';
 import { getUserToken } from '@/core/config/selectors';
-import { logError } from '@/platform/logError';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
-import type { RootState } from '@/core/state/RootState';
 import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
+import type { RootState } from '@/core/state/RootState';
 import { sendReferrerData } from '@/features/account/state/userActions';
 import { installReferrer } from '@/platform/installReferrer/installReferrer';
+import { logError } from '@/platform/logError';
 
 /** What the store gives for an app that nobody recommended. */
 const DEFAULT_REFERRER = 'DEFAULT_REFERRER';

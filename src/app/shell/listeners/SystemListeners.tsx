@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
-import { AppStateWatcher } from './AppStateWatcher';
 import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
-import { logError } from '@/platform/logError';
 import { setKeyboardState } from '@/core/navigation/uiReducer';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
@@ -12,7 +10,9 @@ import { CartSynchronizer } from '@/features/cart/cartCopy/CartSynchronizer';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { selectAppState, setAppState } from '@/features/session/state/appSettingsReducer';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
+import { AppStateWatcher } from './AppStateWatcher';
 
 /** Tells the store what happens on the phone, and the phone who its guest is. */
 export function SystemListeners() {

@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { routeTo } from '@/core/navigation/routeTo';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { setRoute } from '@/core/navigation/routerReducer';
+import { routeTo } from '@/core/navigation/routeTo';
 import { fakeLinks } from '@/platform/links/links.fake';
 import { UrlHandler } from '../../navigation/UrlHandler';
 import { takeLaunchLink } from '../../start/launchLink';

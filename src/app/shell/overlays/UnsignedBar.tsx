@@ -6,10 +6,10 @@ import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
 import { iconsOf } from '@/theme/iconsOf';
-import { stylize, stylizeConst } from './unsignedBarStyles';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { stylize, stylizeConst } from './unsignedBarStyles';
 
 const VISIBLE_ON_PAGES: RouteTitle[] = ['EventsPage'];
 

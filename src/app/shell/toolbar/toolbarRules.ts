@@ -1,7 +1,7 @@
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { BarActionTitle } from '@/core/navigation/barActions';
-import type { ToolbarPage, ToolbarRules } from '@/core/navigation/ToolbarRules';
 import { routeTo } from '@/core/navigation/routeTo';
+import type { ToolbarPage, ToolbarRules } from '@/core/navigation/ToolbarRules';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { getUserProfileData, refreshDiscountAccount } from '@/features/account/state/userActions';

@@ -1,6 +1,6 @@
+import type { EventRecord, ProductRecord, ShopRecord, VenueRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
-import type { EventRecord, ProductRecord, ShopRecord, VenueRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
@@ -8,14 +8,14 @@ import { setUserProfileData } from '@/features/account/state/newerUserActions';
 import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import { addToCart, setDeliveryTime, setPromoCodeDiscount } from '@/features/cart/state/cartActions';
 import { selectCartLines, selectDeliveryTimeId, selectPromoCode } from '@/features/cart/state/cartSelectors';
-import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
-import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { loadEventByUrl, setEvents } from '@/features/events/state/eventsActions';
 import { loadSingleFeature } from '@/features/dataSource/state/featureActions';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';
 import { setCurrentEvent, starCurrentEvent } from '@/features/dataSource/state/mainReducer';
 import { selectDataSource, selectDataSourceType } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { loadEventByUrl, setEvents } from '@/features/events/state/eventsActions';
+import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
+import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import { setVenue, starVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
 

@@ -1,8 +1,8 @@
 import type { EventRecord, VenueRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
-import type { ActionOf } from '@/core/state/Actions';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
@@ -19,13 +19,6 @@ import {
   selectPromoCode,
   selectPromoCodeDiscount,
 } from '@/features/cart/state/cartSelectors';
-import {
-  loadSeatsData,
-  restoreUserSeatToEvent,
-  storeUserSeatToEvent,
-} from '@/features/seats/state/seatActions';
-import { selectParkedSeat, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { setHighlights } from '@/features/dataSource/state/highlights';
 import {
@@ -39,10 +32,17 @@ import {
   selectIsDataSource,
 } from '@/features/dataSource/state/mainSelectors';
 import { OPEN_DATA_SOURCE } from '@/features/dataSource/state/openDataSource';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
+import {
+  loadSeatsData,
+  restoreUserSeatToEvent,
+  storeUserSeatToEvent,
+} from '@/features/seats/state/seatActions';
+import { selectParkedSeat, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import { types as appTypes } from '@/features/session/state/appActions';
+import { cacheVenue, clearVenueCache, _findCachedVenue } from '@/features/venues/state/venueCache';
 import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
-import { cacheVenue, clearVenueCache, _findCachedVenue } from '@/features/venues/state/venueCache';
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each step gets something else
 type Steps = Generator<unknown, void, any>;

@@ -1,11 +1,11 @@
 import { testStore } from '@/core/state/testStore';
-import { filterSyncMiddleware } from './filterSyncMiddleware';
 import { setEvents, setEventsFilterBy } from '@/features/events/state/eventsActions';
 import { eventsReducer } from '@/features/events/state/eventsReducer';
 import { selectEventsFiltersBy } from '@/features/events/state/eventsSelectors';
 import { setVenues, setVenuesFilterBy } from '@/features/venues/state/venuesActions';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import { selectVenuesFiltersBy } from '@/features/venues/state/venuesSelectors';
+import { filterSyncMiddleware } from './filterSyncMiddleware';
 
 const offering = (...filters: [id: string, options: string[]][]) => ({
   items: [],

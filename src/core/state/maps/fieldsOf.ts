@@ -1,6 +1,6 @@
+import type { RootState } from '../RootState';
 import type { MapOf } from './MapOf';
 import { plain } from './plain';
-import type { RootState } from '../RootState';
 
 type FieldsOf<Slice> = Slice extends MapOf<infer Fields> ? Fields : never;
 type FirstGeneration = {

@@ -2,9 +2,9 @@ import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { useStoreChange } from '../useStoreChange';
 import { RequestStatus } from './requestStatus';
 import { useRequestOutcome } from './useRequestOutcome';
-import { useStoreChange } from '../useStoreChange';
 
 type Saving = { status: RequestStatus; error?: string };
 

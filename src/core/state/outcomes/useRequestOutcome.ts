@@ -1,6 +1,6 @@
-import { requestFailed, requestSuccess, type RequestStatus } from './requestStatus';
 import type { RootState } from '../RootState';
 import { useStoreChange } from '../useStoreChange';
+import { requestFailed, requestSuccess, type RequestStatus } from './requestStatus';
 
 type Request = RequestStatus | { status: RequestStatus };
 

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppStore } from '@/core/state/hooks';
 import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { formValuesOf } from '../rules/profileForm';
+import { selectEmailVerified, selectUserProfile } from '../state/newerUserSelectors';
 import { setInputsValues } from '../state/userActions';
 import { selectProfileValues } from '../state/userSelectors';
-import { selectEmailVerified, selectUserProfile } from '../state/newerUserSelectors';
 
 const REMINDER_DELAY = 1000;
 

@@ -10,9 +10,9 @@ import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { isFormValid, saveBodyOf, type FormValues } from '../rules/profileForm';
+import { selectUserProfile } from '../state/newerUserSelectors';
 import { updateUserProfileData } from '../state/userActions';
 import { selectIsSaving, selectSaveProfileStatus } from '../state/userSelectors';
-import { selectUserProfile } from '../state/newerUserSelectors';
 
 /** Gives the function that checks and saves the profile form; the page leaves when that has succeeded. */
 export function useProfileSave() {

@@ -2,8 +2,9 @@ import { ScrollView, View } from 'react-native';
 import { constants } from '@/core/helpers/constants';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
+import { shareLink } from '@/ui/system/shareLink';
 import { EnterRecommendCodeLink } from '../components/recommend/EnterRecommendCodeLink';
 import {
   RecommendCodeBlock,
@@ -14,7 +15,6 @@ import {
 import { stylize } from '../components/recommend/recommendStyles';
 import { getShareData } from '../state/userActions';
 import { selectShareData, selectShareDataError, selectShareDataLoading } from '../state/userSelectors';
-import { shareLink } from '@/ui/system/shareLink';
 
 /** The guest's own code, to be shared with a friend. Whoever opens the page asks for its data. */
 export function RecommendPage() {

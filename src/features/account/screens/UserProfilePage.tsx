@@ -2,15 +2,15 @@ import { Image, View } from 'react-native';
 import { specificImages } from '@/core/config/specificImages';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppSelector } from '@/core/state/hooks';
-import { FixedHeightScrollView } from '@/ui/layout/FixedHeightScrollView';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { FixedHeightScrollView } from '@/ui/layout/FixedHeightScrollView';
 import { ProfileHeader } from '../components/profile/ProfileHeader';
 import { ProfileInputsBlock } from '../components/profile/ProfileInputsBlock';
 import { stylize } from '../components/profile/userProfileStyles';
 import { useProfileForm } from '../hooks/useProfileForm';
 import { useProfileSave } from '../hooks/useProfileSave';
-import { selectIsSaving } from '../state/userSelectors';
 import { selectUserProfile } from '../state/newerUserSelectors';
+import { selectIsSaving } from '../state/userSelectors';
 
 /** The guest's details, as far as the brand asks for them. */
 export function UserProfilePage({ route }: ScreenProps<'UserProfilePage'>) {

@@ -1,4 +1,3 @@
-import { uiConfigs } from '@brands/uiConfigs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
@@ -10,6 +9,7 @@ import { config } from '@/core/config/config';
 import { ScreenContext, type Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { setLanguage, texts } from '@/core/texts/texts';
+import { uiConfigs } from '@brands/uiConfigs';
 import { isFormValid, saveBodyOf } from '../rules/profileForm';
 import { setUserProfileData } from '../state/newerUserActions';
 import { getUserProfileData, refreshDiscountAccount } from '../state/userActions';

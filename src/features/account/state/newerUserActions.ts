@@ -1,7 +1,7 @@
 import type { DiscountAccount, UserProfile } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { typesOf } from '@/core/state/createType';
+import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 
 export const types = typesOf('user', {
   plain: [

@@ -1,11 +1,11 @@
 import type { Dispatch } from 'redux';
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
-import { logError } from '@/platform/logError';
 import { _navPages } from '@/core/navigation/_navPages';
+import type { AppAction } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import type { AppAction } from '@/core/state/Actions';
+import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
 
 const recommendCodeCreationTimeKey = constants.asyncStorageKeys.recommendCodeCreationTime;

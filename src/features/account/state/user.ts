@@ -1,4 +1,5 @@
 import type { UserProfile } from '@/api/records';
+import type { ActionOf } from '@/core/state/Actions';
 import { followRequest } from '@/core/state/outcomes/followRequest';
 import {
   IRequestData,
@@ -8,12 +9,11 @@ import {
   RequestStatus,
   type RequestData,
 } from '@/core/state/outcomes/requestStatus';
-import type { ActionOf } from '@/core/state/Actions';
 import type { Slice } from '@/core/state/slice';
 import { initialLanguage } from '@/core/texts/initialLanguage';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { isProfile } from '../rules/isProfile';
 import { types as authTypes } from '@/features/session/state/authActions';
+import { isProfile } from '../rules/isProfile';
 import { types } from './newerUserActions';
 
 type UserState = {

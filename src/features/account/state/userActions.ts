@@ -1,8 +1,8 @@
-import type { MapOf } from '@/core/state/maps/MapOf';
 import type { DiscountAccount, MembershipRecord, UserProfile } from '@/api/records';
 import { path, serverUrl } from '@/core/requests/path';
 import type { Made, Requested } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import type { MapOf } from '@/core/state/maps/MapOf';
 import { pressOn } from '@/core/state/outcomes/newestPress';
 
 /*

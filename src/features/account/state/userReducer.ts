@@ -1,8 +1,10 @@
 import { fromJS, List, Map } from 'immutable';
 import type { DiscountAccount, UserProfile } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { setFields } from '@/core/state/maps/setFields';
 import { followRequest } from '@/core/state/outcomes/followRequest';
 import {
   isError,
@@ -13,8 +15,6 @@ import {
   type RequestData,
   type RequestMap,
 } from '@/core/state/outcomes/requestStatus';
-import { setFields } from '@/core/state/maps/setFields';
-import type { ActionOf } from '@/core/state/Actions';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { isProfile } from '../rules/isProfile';

@@ -1,14 +1,14 @@
 import type { UserProfile } from '@/api/records';
+import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/maps/plain';
-import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { saveProfileOnDevice } from './saveProfileOnDevice';
 import * as newer from '../state/newerUserActions';
-import * as older from '../state/userActions';
 import { selectUserProfile } from '../state/newerUserSelectors';
+import * as older from '../state/userActions';
+import { saveProfileOnDevice } from './saveProfileOnDevice';
 
 const { types } = newer;
 

@@ -1,16 +1,16 @@
 import type { UserProfile } from '@/api/records';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import { errorBodyOf } from '@/core/requests/fetchData';
-import { createType } from '@/core/state/createType';
-import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { ActionOf } from '@/core/state/Actions';
-import { latest, type Watcher } from '@/core/state/workers/watch';
-import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
+import { createType } from '@/core/state/createType';
 import { call, put } from '@/core/state/workers/effects';
+import { requestWorker } from '@/core/state/workers/requestWorker';
+import { latest, type Watcher } from '@/core/state/workers/watch';
 import { setUserToken } from '@/features/session/state/appActions';
 import { demandProfile, isProfile } from '../rules/isProfile';
-import { profileMirror } from './profileMirror';
 import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/newerUserActions';
+import { profileMirror } from './profileMirror';
 import { saveProfileOnDevice } from './saveProfileOnDevice';
 import * as requests from './userRequests';
 

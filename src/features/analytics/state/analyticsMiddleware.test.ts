@@ -4,7 +4,6 @@ import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppAction } from '@/core/state/Actions';
 import { answer, begin, testStore } from '@/core/state/testStore';
-import { logIn, verifyEmail } from '@/features/signIn/state/signUpActions';
 import { signOut } from '@/features/account/state/userActions';
 import { addToCart, getPromoCode, registerStripeCard, submitOrder } from '@/features/cart/state/cartActions';
 import { starEvent } from '@/features/events/state/eventsActions';
@@ -13,6 +12,7 @@ import { addAppBgPn, addUserInteractionPn } from '@/features/notifications/state
 import { removeCreditCard } from '@/features/payments/state/creditCardActions';
 import { app } from '@/features/session/state/app';
 import { setUserToken } from '@/features/session/state/appActions';
+import { logIn, verifyEmail } from '@/features/signIn/state/signUpActions';
 import { starVenue } from '@/features/venues/state/venuesActions';
 import { analyticsServices, loggedEvents } from '@/platform/analyticsServices/analyticsServices';
 import { logEvent } from './analyticsActions';

@@ -6,9 +6,9 @@ import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { getUserPhoneNumber } from '@/features/account/state/newerUserSelectors';
 import { PaymentLogo } from '@/features/payments/components/PaymentLogo';
-import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Text } from '@/ui/Text';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { useBankPayment } from '../hooks/useBankPayment';
 import { stylize } from './siirtoStyles';
 

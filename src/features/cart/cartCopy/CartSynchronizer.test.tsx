@@ -7,10 +7,10 @@ import { answer as answerOf, testStore } from '@/core/state/testStore';
 import { signOut } from '@/features/account/state/userActions';
 import { userReducer } from '@/features/account/state/userReducer';
 import { mainReducer, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
-import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
 import { seatReducer } from '@/features/seats/state/seatReducer';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
+import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { purchase } from '../purchase/purchaseSlice';
 import {
@@ -23,8 +23,8 @@ import {
   takePrices,
 } from '../state/cartActions';
 import { cartReducer } from '../state/cartReducer';
-import type { SyncedCart } from './SyncedCart';
 import { CartSynchronizer } from './CartSynchronizer';
+import type { SyncedCart } from './SyncedCart';
 
 /** Answers a listener only when the test says so. */
 const mockDatabase = {

@@ -10,6 +10,7 @@ import { selectSeatSubmitted } from '@/features/seats/state/seatSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { selectRunningPurchase } from '../purchase/purchaseSlice';
 import { setPromoCodeDiscount, setSyncVersion, synchronizeCart } from '../state/cartActions';
+import { hasNewChoice, hasNewTerms } from '../state/cartChanges';
 import {
   selectCartLines,
   selectPromoCode,
@@ -17,7 +18,6 @@ import {
   selectSyncByUser,
   selectSyncVersion,
 } from '../state/cartSelectors';
-import { hasNewChoice, hasNewTerms } from '../state/cartChanges';
 import { copyListener } from './copyListener';
 import { copyPlaceOf } from './copyPlaceOf';
 import { cartStays } from './settleCopy';

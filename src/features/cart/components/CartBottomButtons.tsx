@@ -1,11 +1,11 @@
 import { Platform, View } from 'react-native';
 import type { PaymentMethod } from '@/api/records';
+import { priceText } from '@/core/helpers/money';
 import { texts } from '@/core/texts/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { Loader } from '@/ui/loaders/Loader';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { priceText } from '@/core/helpers/money';
 import { cartIcon, stylize, stylizeConst } from './shoppingCartStyles';
 
 type Props = {

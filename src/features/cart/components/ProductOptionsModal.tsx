@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
+import { toast } from '@/platform/toast/toast';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { SelectModal } from '@/ui/select/SelectModal';
-import { toast } from '@/platform/toast/toast';
 import { optionValuesOf } from '../rules/optionValuesOf';
 import { addToCart, setProductWithOptions, updateCartProduct } from '../state/cartActions';
 import type { CartLine, CartProduct } from '../state/CartFields';

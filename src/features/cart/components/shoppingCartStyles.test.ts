@@ -1,5 +1,5 @@
-import { stylize } from './shoppingCartStyles';
 import { loadTestTheme } from '@/theme/testTheme';
+import { stylize } from './shoppingCartStyles';
 
 it('gives the card button the size and weight that the tables hold under another name', () => {
   loadTestTheme('Tavlero');

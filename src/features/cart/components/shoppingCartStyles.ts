@@ -1,7 +1,7 @@
-import { iconsOf } from '@/theme/iconsOf';
 import { Platform } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { baseStyles } from '@/theme/baseStyles';
+import { iconsOf } from '@/theme/iconsOf';
 import { styleModule, type Style } from '@/theme/styleModule';
 
 /** The cart page and the minimised cart bar. */

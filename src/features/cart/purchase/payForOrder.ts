@@ -4,8 +4,8 @@ import { texts } from '@/core/texts/texts';
 import { logError } from '@/platform/logError';
 import { toast } from '@/platform/toast/toast';
 import type { FixedOrder } from './fixOrder';
-import type { Unsettled } from './openUnsettledOrders';
 import { canPayWith, onPayWithNets, type NetsResult } from './onPayWithNets';
+import type { Unsettled } from './openUnsettledOrders';
 import { failed, stopped, type PurchaseOutcome } from './PurchaseOutcome';
 import { withoutCharge, type CardCharge } from './UnsettledOrders';
 

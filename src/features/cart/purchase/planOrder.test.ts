@@ -1,6 +1,6 @@
+import type { PriceInput } from '../rules/priceOf';
 import { submitOrderPayload } from '../rules/submitOrderPayload';
 import type { CartLine } from '../state/CartFields';
-import type { PriceInput } from '../rules/priceOf';
 import type { FixedOrder } from './fixOrder';
 import { planOrder, type NextStep } from './planOrder';
 import type { CardCharge } from './UnsettledOrders';

@@ -1,8 +1,8 @@
 import { inCents, inCentsUp, reachesMinimum } from '@/core/helpers/money';
 import { orderPrice } from '../../../../demo/state/orderPrice';
 import { seededRandom } from '../../../../demo/world/random';
-import { priceOf, type CartPrice, type PriceInput } from './priceOf';
 import type { PromoCodeDiscount } from '../state/CartFields';
+import { priceOf, type CartPrice, type PriceInput } from './priceOf';
 
 const cart: PriceInput = {
   cartTotal: 20,

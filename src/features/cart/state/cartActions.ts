@@ -13,8 +13,8 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
 import { texts } from '@/core/texts/texts';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
-import { submitOrderPayload, type OrderData } from '../rules/submitOrderPayload';
 import type { SyncedCart } from '../cartCopy/SyncedCart';
+import { submitOrderPayload, type OrderData } from '../rules/submitOrderPayload';
 import type { CartLine, CartProduct, PromoCodeDiscount } from './CartFields';
 
 /** Without a shop: one more of a product that the cart holds. */

@@ -1,10 +1,10 @@
 import { is, List } from 'immutable';
 import type { PaymentMethod } from '@/api/records';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
 import { mapOf } from '@/core/state/maps/MapOf';
 import { setFields } from '@/core/state/maps/setFields';
-import type { ActionOf } from '@/core/state/Actions';
 import type { Handlers } from '@/core/state/slice';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import { chooseCard } from '../rules/chooseCard';

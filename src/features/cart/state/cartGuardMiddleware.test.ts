@@ -16,8 +16,8 @@ import { setOrderInfo } from '@/features/orders/state/orderActions';
 import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { types as paymentTypes } from '@/features/payments/state/paymentMethodTypes';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import { cartGuardMiddleware } from './cartGuardMiddleware';
 import { addToCart, sendSsn } from './cartActions';
+import { cartGuardMiddleware } from './cartGuardMiddleware';
 import { cartReducer } from './cartReducer';
 import {
   selectAddRefused,

@@ -1,6 +1,6 @@
 import type { PaymentMethod, ProductRecord, ShopRecord } from '@/api/records';
-import { plain } from '@/core/state/maps/plain';
 import type { AppAction } from '@/core/state/Actions';
+import { plain } from '@/core/state/maps/plain';
 import { injectReducer } from '@/core/state/slice';
 import { answer, begin, fail } from '@/core/state/testStore';
 import { getCreditCards, selectCreditCard } from '@/features/payments/state/creditCardActions';

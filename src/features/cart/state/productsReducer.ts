@@ -3,8 +3,8 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import type { RootState } from '@/core/state/RootState';
 import { setFields } from '@/core/state/maps/setFields';
+import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type OptionModal = { values: List<unknown>; visible: boolean; modalTitle: string };

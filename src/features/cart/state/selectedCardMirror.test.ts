@@ -2,20 +2,20 @@ import type { PaymentMethod, ShopRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { reloadApp } from '@/core/navigation/uiReducer';
-import type { AppStore } from '@/core/state/hooks';
 import type { AppAction } from '@/core/state/Actions';
+import type { AppStore } from '@/core/state/hooks';
 import { answer } from '@/core/state/testStore';
 import { getCreditCards, selectCreditCard } from '@/features/payments/state/creditCardActions';
-import * as cart from './cartActions';
-import { selectCreditCards, selectSelectedCreditCard } from './cartSelectors';
-import { types as appTypes } from '@/features/session/state/appActions';
-import { fakeStorage } from '@/platform/storage/storage.fake';
 import * as payments from '@/features/payments/state/paymentMethodActions';
 import {
   getPaymentMethods,
   selectSelectedPaymentMethod,
 } from '@/features/payments/state/paymentMethodSelectors';
 import { types } from '@/features/payments/state/paymentMethodTypes';
+import { types as appTypes } from '@/features/session/state/appActions';
+import { fakeStorage } from '@/platform/storage/storage.fake';
+import * as cart from './cartActions';
+import { selectCreditCards, selectSelectedCreditCard } from './cartSelectors';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 

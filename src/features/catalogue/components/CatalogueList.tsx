@@ -1,25 +1,25 @@
 import { useCallback, useEffect } from 'react';
 import { View, type ListRenderItem } from 'react-native';
-import { AnimatedFlatList } from '@/platform/AnimatedFlatList/AnimatedFlatList';
 import { config } from '@/core/config/config';
 import { selectCoordinates } from '@/core/config/selectors';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
+import { AnimatedFlatList } from '@/platform/AnimatedFlatList/AnimatedFlatList';
+import { placeOf, rowsOnScreen } from '../hooks/rowMotion';
+import { useFiltersBarMotion } from '../hooks/useFiltersBarMotion';
+import { useListPages } from '../hooks/useListPages';
+import { useRowMotion } from '../hooks/useRowMotion';
 import type { ListedRecord } from '../rules/ListedRecord';
 import { selectHasFilters, type ListSource } from '../state/ListSource';
-import { EmptyListView } from './EmptyListView';
 import { EventListItem } from './cards/EventListItem';
+import { EmptyListView } from './EmptyListView';
 import { rowHeight, stylize, stylizeConst } from './eventsPageStyles';
 import { FiltersBar } from './filters/FiltersBar';
 import { filterContainerHeight } from './filters/filterStyles';
 import { FreeSpaceInList } from './FreeSpaceInList';
 import { ListRefreshControl } from './ListRefreshControl';
-import { placeOf, rowsOnScreen } from '../hooks/rowMotion';
-import { useFiltersBarMotion } from '../hooks/useFiltersBarMotion';
-import { useListPages } from '../hooks/useListPages';
-import { useRowMotion } from '../hooks/useRowMotion';
 
 type CatalogueListProps<Item extends ListedRecord> = {
   source: ListSource<Item>;

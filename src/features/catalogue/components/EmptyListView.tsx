@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { DropIn } from '@/ui/DropIn';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RetryButton } from '@/ui/buttons/RetryButton';
+import { DropIn } from '@/ui/DropIn';
 import { IconLibs } from '@/ui/icons/IconLibs';
 import { Text } from '@/ui/Text';
 import { stylize, stylizeConst } from './eventsPageStyles';

@@ -1,5 +1,5 @@
-import type { RootState } from '@/core/state/RootState';
 import { useAppSelector } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/RootState';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { stylizeConst } from './eventsPageStyles';

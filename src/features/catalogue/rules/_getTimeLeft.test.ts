@@ -1,6 +1,6 @@
+import { texts } from '@/core/texts/texts';
 import { en } from '@texts/en';
 import { fi } from '@texts/fi';
-import { texts } from '@/core/texts/texts';
 import { _getTimeLeft } from './_getTimeLeft';
 
 const SECOND = 1000;

@@ -1,5 +1,5 @@
-import event3 from '@assets/images/events/event3.jpg';
 import { specificImages } from '@/core/config/specificImages';
+import event3 from '@assets/images/events/event3.jpg';
 import { getLocalImageUrl } from './getLocalImageUrl';
 
 const background = { uri: 'background' };

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { specificImages } from '@/core/config/specificImages';
 import event1 from '@assets/images/events/event1.jpg';
 import event2 from '@assets/images/events/event2.jpg';
 import event3 from '@assets/images/events/event3.jpg';
@@ -7,7 +8,6 @@ import event5 from '@assets/images/events/event5.jpg';
 import event6 from '@assets/images/events/event6.jpg';
 import event7 from '@assets/images/events/event7.jpg';
 import event8 from '@assets/images/events/event8.jpg';
-import { specificImages } from '@/core/config/specificImages';
 
 /** "file://event1" to "file://event8": pictures for events that have none of their own. */
 const carried = [event1, event2, event3, event4, event5, event6, event7, event8];

@@ -1,7 +1,7 @@
 import type { ListFilter } from '@/api/records';
 import { config } from '@/core/config/config';
-import type { RootState } from '@/core/state/RootState';
 import type { AppAction } from '@/core/state/Actions';
+import type { RootState } from '@/core/state/RootState';
 
 /** Where a list has its rows and filters from, and how it asks for more. */
 export type ListSource<Item> = {

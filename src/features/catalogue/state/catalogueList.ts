@@ -1,8 +1,8 @@
 import type { List } from 'immutable';
 import type { ListFilter } from '@/api/records';
+import type { ActionOf } from '@/core/state/Actions';
 import type { MapOf } from '@/core/state/maps/MapOf';
 import type { ListReply } from '@/core/state/outcomes/pagedList';
-import type { ActionOf } from '@/core/state/Actions';
 import {
   filterSelectedOptions,
   getFilterRequestParams,

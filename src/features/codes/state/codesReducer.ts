@@ -2,9 +2,9 @@ import type { ActionCodeResult } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
-import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
 
 type SendCode = { loading: boolean; data: ActionCodeResult | null; error: boolean };
 

@@ -2,10 +2,10 @@ import type { ActionCodeResult } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { path } from '@/core/requests/path';
 import type { Worked } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/workers/callbacks';
 import { createRequestTypes } from '@/core/state/createType';
-import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
+import type { Callbacks } from '@/core/state/workers/callbacks';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 
 const ACTIONCODE = createRequestTypes('ACTIONCODE', 'code');

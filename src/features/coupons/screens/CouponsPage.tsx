@@ -8,14 +8,14 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
 import { FreeSpaceInList } from '@/features/catalogue/components/FreeSpaceInList';
-import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
-import { refreshColorsOf } from '@/theme/refreshColorsOf';
-import { CouponListRow } from '../components/list/CouponListRow';
 import {
   rowLayout,
   stylize,
   stylizeConst,
 } from '@/features/catalogue/components/pictureRow/pictureRowStyles';
+import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { refreshColorsOf } from '@/theme/refreshColorsOf';
+import { CouponListRow } from '../components/list/CouponListRow';
 import { useCouponPresses } from '../hooks/useCouponPresses';
 import { getAllCoupons, loadCouponsPage } from '../state/couponActions';
 import {

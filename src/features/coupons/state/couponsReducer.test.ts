@@ -1,7 +1,7 @@
 import type { CouponRecord } from '@/api/records';
 import { reloadApp } from '@/core/navigation/uiReducer';
-import { plain } from '@/core/state/maps/plain';
 import type { AppAction } from '@/core/state/Actions';
+import { plain } from '@/core/state/maps/plain';
 import { injectReducer } from '@/core/state/slice';
 import { answer, begin } from '@/core/state/testStore';
 import {

@@ -3,9 +3,9 @@ import type { CouponRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { setFields } from '@/core/state/maps/setFields';
 import { itemsOf, pageCountOf, replace, withPage } from '@/core/state/outcomes/pagedList';
 import { withoutOne } from '@/core/state/outcomes/runningIds';
-import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { CouponList } from './couponActions';
 

@@ -1,9 +1,9 @@
 import { getCouponVisibleTimeout } from '@/core/config/selectors';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { path, inQuery } from '@/core/requests/path';
-import { requestWorker } from '@/core/state/workers/requestWorker';
-import type { RootState } from '@/core/state/RootState';
 import type { ActionOf } from '@/core/state/Actions';
+import type { RootState } from '@/core/state/RootState';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { types } from '../state/newerCouponActions';
 

@@ -1,7 +1,7 @@
 import type { FeatureRecord, ShopRecord } from '@/api/records';
+import type { AppAction } from '@/core/state/Actions';
 import { plain } from '@/core/state/maps/plain';
 import { selectorsMiddleware } from '@/core/state/selectorsMiddleware';
-import type { AppAction } from '@/core/state/Actions';
 import { answer, begin, fail, testStore } from '@/core/state/testStore';
 import * as actions from './featureActions';
 import { featureReducer } from './featureReducer';

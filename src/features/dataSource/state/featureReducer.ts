@@ -1,10 +1,10 @@
 import { fromJS, is, List, Map } from 'immutable';
 import type { FeatureRecord, ProductDataResponse, ProductRecord, SeatValue, ShopRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { setFields } from '@/core/state/maps/setFields';
-import type { ActionOf } from '@/core/state/Actions';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import type { DataSourceType } from './mainReducer';
 import { isOfDataSource, ofDataSource, type ForEntity } from './ofDataSource';

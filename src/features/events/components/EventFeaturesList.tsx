@@ -3,12 +3,12 @@ import { constants } from '@/core/helpers/constants';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
+import { selectLoadingFeatures } from '@/features/dataSource/state/featureSelectors';
 import { orderFeaturesByGoalFeature } from '@/features/matchday/rules/orderFeaturesByGoalFeature';
+import { FeaturesList } from '@/features/placePage/components/FeaturesList';
 import { stylizeConst } from '@/features/placePage/components/mainPageStyles';
 import { openEventFeature } from '@/features/placePage/navigation/openEventFeature';
-import { selectLoadingFeatures } from '@/features/dataSource/state/featureSelectors';
 import { useProductsFeature } from '@/features/shops/hooks/useProductsFeature';
-import { FeaturesList } from '@/features/placePage/components/FeaturesList';
 import { toast } from '@/platform/toast/toast';
 
 const { coreProducts } = constants.eventFeatureTypes;

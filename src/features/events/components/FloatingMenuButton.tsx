@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { texts } from '@/core/texts/texts';
+import { stylize, stylizeConst } from '@/features/catalogue/components/eventsPageStyles';
 import { mainValue } from '@/theme/mainValue';
 import { NavBarIcon } from '@/ui/toolbar/NavBarIcon';
-import { stylize, stylizeConst } from '@/features/catalogue/components/eventsPageStyles';
 
 const onIos = Platform.OS === 'ios';
 

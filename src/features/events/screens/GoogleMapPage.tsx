@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
 import { selectCoordinates } from '@/core/config/selectors';
-import { logError } from '@/platform/logError';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
+import { logError } from '@/platform/logError';
 import type { PlaceMarker } from '@/platform/Map/contract';
 import { openInMaps } from '@/platform/Map/openInMaps';
-import { PlaceMapView } from '@/ui/map/PlaceMapView';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { PlaceMapView } from '@/ui/map/PlaceMapView';
 import { Text } from '@/ui/Text';
-import { stylize, stylizeConst } from './mapPageStyles';
 import { selectShownPlace } from '../state/selectShownPlace';
+import { stylize, stylizeConst } from './mapPageStyles';
 
 const SOURCE_GPS_MARKER_ID = 'sourceGps';
 const USER_GPS_MARKER_ID = 'userGps';

@@ -3,17 +3,17 @@ import { ScrollView, View } from 'react-native';
 import type { EventRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { useLoadedEvent } from '@/features/catalogue/hooks/useLoadedEvent';
+import { openEventPage, type EventRouteParams } from '@/features/catalogue/navigation/openEventPage';
+import { selectLoadingEventId } from '@/features/catalogue/state/loadedEventSelectors';
+import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/icons/Icon';
 import { Loader } from '@/ui/loaders/Loader';
 import { AnimatedListItem } from '@/ui/rows/AnimatedListItem';
 import { Text } from '@/ui/Text';
-import { stylize, stylizeConst } from './groupedEventStyles';
-import { useLoadedEvent } from '@/features/catalogue/hooks/useLoadedEvent';
-import { openEventPage, type EventRouteParams } from '@/features/catalogue/navigation/openEventPage';
 import { loadEvent } from '../state/eventsActions';
-import { selectLoadingEventId } from '@/features/catalogue/state/loadedEventSelectors';
-import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+import { stylize, stylizeConst } from './groupedEventStyles';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {

@@ -6,26 +6,26 @@ import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { stylize, stylizeConst } from '@/features/placePage/components/mainPageStyles';
-import { Touchable } from '@/ui/Touchable';
-import { EventFeaturesList } from '../components/EventFeaturesList';
+import type { EventRouteParams } from '@/features/catalogue/navigation/openEventPage';
+import { hasPlace } from '@/features/catalogue/rules/hasPlace';
+import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
+import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { EventIconsRow } from '@/features/placePage/components/EventIconsRow';
 import { EventImageInfo } from '@/features/placePage/components/EventImageInfo';
-import { EventLongDescription } from '../components/EventLongDescription';
-import { EventMarketingText } from '../components/EventMarketingText';
-import { EventPriceInfo } from '../components/EventPriceInfo';
+import { stylize, stylizeConst } from '@/features/placePage/components/mainPageStyles';
 import { MarketingPopUp } from '@/features/placePage/components/MarketingPopUp';
 import { PageNavBar } from '@/features/placePage/components/PageNavBar';
 import { PictureBand } from '@/features/placePage/components/PictureBand';
-import type { EventRouteParams } from '@/features/catalogue/navigation/openEventPage';
-import { hasPlace } from '@/features/catalogue/rules/hasPlace';
 import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
+import { selectFavoriteVenues, selectVenues } from '@/features/venues/state/venuesSelectors';
+import { Touchable } from '@/ui/Touchable';
+import { EventFeaturesList } from '../components/EventFeaturesList';
+import { EventLongDescription } from '../components/EventLongDescription';
+import { EventMarketingText } from '../components/EventMarketingText';
+import { EventPriceInfo } from '../components/EventPriceInfo';
 import { setEventMarketingPopUp, starEvent } from '../state/eventsActions';
 import { selectEventMarketingPopUp } from '../state/eventsSelectors';
-import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
-import { openDataSource } from '@/features/dataSource/state/openDataSource';
-import { selectFavoriteVenues, selectVenues } from '@/features/venues/state/venuesSelectors';
-import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {

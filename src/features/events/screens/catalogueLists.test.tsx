@@ -12,13 +12,13 @@ import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { setRoute } from '@/core/navigation/routerReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
+import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+import { VenuesList } from '@/features/venues/screens/VenuesList';
+import { setVenues } from '@/features/venues/state/venuesActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { shownToasts } from '@/platform/toast/toast.fake';
 import { setEvents } from '../state/eventsActions';
-import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
-import { setVenues } from '@/features/venues/state/venuesActions';
 import { EventsPage } from './EventsPage';
-import { VenuesList } from '@/features/venues/screens/VenuesList';
 
 jest.mock('@/platform/alert/alert', () => require('@/platform/alert/alert.fake'));
 jest.mock('@/platform/toast/toast', () => require('@/platform/toast/toast.fake'));

@@ -9,15 +9,15 @@ import type { Navigator, ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { shownToasts } from '@/platform/toast/toast.fake';
 import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
-import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { selectLoadedEvent } from '@/features/catalogue/state/loadedEventSelectors';
-import { loadEvent, setEvents, starEvent } from '../state/eventsActions';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
+import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
+import { ZefVenueMainPage } from '@/features/venues/screens/ZefVenueMainPage';
+import { shownToasts } from '@/platform/toast/toast.fake';
+import { loadEvent, setEvents, starEvent } from '../state/eventsActions';
 import { GroupedEvent } from './GroupedEvent';
 import { MainPage } from './MainPage';
-import { ZefVenueMainPage } from '@/features/venues/screens/ZefVenueMainPage';
 
 jest.mock('@/platform/toast/toast', () => require('@/platform/toast/toast.fake'));
 

@@ -1,15 +1,15 @@
 import type { ListFilter } from '@/api/records';
 import { reloadApp } from '@/core/navigation/uiReducer';
-import type { AppStore } from '@/core/state/hooks';
 import type { AppAction } from '@/core/state/Actions';
+import type { AppStore } from '@/core/state/hooks';
 import { answer, begin, fail, testStore } from '@/core/state/testStore';
-import * as events from './eventsActions';
-import { eventsReducer } from './eventsReducer';
 import { selectLoadedEvent } from '@/features/catalogue/state/loadedEventSelectors';
-import * as eventsOf from './eventsSelectors';
 import * as venues from '@/features/venues/state/venuesActions';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import * as venuesOf from '@/features/venues/state/venuesSelectors';
+import * as events from './eventsActions';
+import { eventsReducer } from './eventsReducer';
+import * as eventsOf from './eventsSelectors';
 
 const record = (id: string) => ({ id, name: id, startTime: 0 });
 const whole = (ids: string) => ids.split(' ').filter(Boolean).map(record);

@@ -1,9 +1,9 @@
 import type { EventRecord, VenueRecord } from '@/api/records';
 import { testStore } from '@/core/state/testStore';
 import { mainReducer, setCurrentEvent, setDataSourceInstance } from '@/features/dataSource/state/mainReducer';
-import { selectShownPlace } from './selectShownPlace';
 import { setVenue } from '@/features/venues/state/venuesActions';
 import { venuesReducer } from '@/features/venues/state/venuesReducer';
+import { selectShownPlace } from './selectShownPlace';
 
 const at = { geoLatitude: 60, geoLongitude: 25 };
 const arena: VenueRecord = { id: 'arena', name: 'Arena', streetAddress: 'Road 1', city: 'Turku', ...at };

@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks'
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
-import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';
 import { getStartData } from '@/features/session/state/appActions';
+import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';
 import { pictureFill } from '@/ui/pictureFill';

@@ -5,9 +5,9 @@ import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { eventRoute } from '@/features/catalogue/navigation/openEventPage';
 import { couponRoute } from '@/features/coupons/navigation/couponRoute';
-import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
-import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
+import { openVenuePage } from '@/features/venues/navigation/openVenuePage';
 import { selectFavoriteVenues, selectVenues } from '@/features/venues/state/venuesSelectors';
 
 type Way = { store: AppStore; navigator: Navigator };

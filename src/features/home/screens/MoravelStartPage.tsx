@@ -2,6 +2,7 @@ import { useContext, useMemo } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { selectStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { VenuesList } from '@/features/venues/screens/VenuesList';
@@ -11,7 +12,6 @@ import { stylize } from '../components/moravel/moravelStyles';
 import { StartPager } from '../components/StartPager';
 import { useStoredTab } from '../hooks/useStoredTab';
 import { useWaitingPushRoute } from '../hooks/useWaitingPushRoute';
-import { openingOnce } from '@/core/navigation/openingOnce';
 
 /** The brand's highlights and its venues, side by side. A tab that another page stores moves only the mark. */
 export function MoravelStartPage({ navigator, route, openDrawer }: ScreenProps) {

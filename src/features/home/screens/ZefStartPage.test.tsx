@@ -10,14 +10,14 @@ import { texts } from '@/core/texts/texts';
 import { user } from '@/features/account/state/user';
 import { activateCoupon } from '@/features/coupons/state/couponActions';
 import { couponsReducer } from '@/features/coupons/state/couponsReducer';
-import { setEvents } from '@/features/events/state/eventsActions';
-import { eventsReducer } from '@/features/events/state/eventsReducer';
 import { mainReducer } from '@/features/dataSource/state/mainReducer';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
-import { venuesReducer } from '@/features/venues/state/venuesReducer';
+import { setEvents } from '@/features/events/state/eventsActions';
+import { eventsReducer } from '@/features/events/state/eventsReducer';
 import { pushNotificationReducer } from '@/features/notifications/state/pushNotificationReducer';
 import { app } from '@/features/session/state/app';
 import { types } from '@/features/session/state/appActions';
+import { venuesReducer } from '@/features/venues/state/venuesReducer';
 import { testPager as pager } from '@/platform/Pager/testPager';
 import { ZefStartPage } from './ZefStartPage';
 

@@ -2,20 +2,20 @@ import { useContext, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { openingOnce } from '@/core/navigation/openingOnce';
 import { tabPages } from '@/core/navigation/tabPages';
 import { selectStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
+import { CouponsPage } from '@/features/coupons/screens/CouponsPage';
 import { EventsPageTab } from '@/features/events/screens/EventsPageTab';
 import { VenuesList } from '@/features/venues/screens/VenuesList';
-import { CouponsPage } from '@/features/coupons/screens/CouponsPage';
 import { FrontPageTab } from '../components/FrontPageTab';
 import { StartPager } from '../components/StartPager';
 import { stylize } from '../components/startPageStyles';
 import { StartPageTabBar, type StartPageTabBarHandle } from '../components/StartPageTabBar';
 import { useStoredTab } from '../hooks/useStoredTab';
 import { useWaitingPushRoute } from '../hooks/useWaitingPushRoute';
-import { openingOnce } from '@/core/navigation/openingOnce';
 
 /** The guest's home: the front page, the venues, the coupons and the events, side by side. */
 export function ZefStartPage({ navigator, route, openDrawer }: ScreenProps) {

@@ -1,7 +1,7 @@
 import type { ProductDataResponse } from '@/api/records';
 import type { Made } from '@/core/state/Actions';
-import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { typesOf } from '@/core/state/createType';
+import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import type { MarketUrlParam } from './market';
 
 export const types = typesOf('products', {

@@ -1,7 +1,7 @@
 import type { CouponRecord, PagedListResponse, VenueRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { typesOf } from '@/core/state/createType';
+import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 
 export const types = typesOf('venue', {
   plain: [

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@/api/records';
-import { path } from '@/core/requests/path';
 import { askOnce, isRefusal } from '@/core/requests/lostAnswer';
 import { passOn } from '@/core/requests/passOn';
+import { path } from '@/core/requests/path';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { watchSession } from '@/core/state/sessionNumber';

@@ -3,6 +3,7 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { isRefusal } from '@/core/requests/lostAnswer';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { setFields } from '@/core/state/maps/setFields';
 import { followRequest } from '@/core/state/outcomes/followRequest';
 import {
   isError,
@@ -11,7 +12,6 @@ import {
   RequestStatus,
   type RequestData,
 } from '@/core/state/outcomes/requestStatus';
-import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { types, type PurchaseInDoubt } from './membershipActions';
 

@@ -1,6 +1,6 @@
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
-import type { RootState } from '@/core/state/RootState';
 import { statusOfFlags } from '@/core/state/outcomes/requestStatus';
+import type { RootState } from '@/core/state/RootState';
 import type { MembershipFields } from './membershipReducer';
 
 type Field = keyof MembershipFields;

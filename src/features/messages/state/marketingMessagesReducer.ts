@@ -4,8 +4,9 @@ import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import { itemsOf, pageCountOf, type ListReply } from '@/core/state/outcomes/pagedList';
+import { setFields } from '@/core/state/maps/setFields';
 import { followRequest } from '@/core/state/outcomes/followRequest';
+import { itemsOf, pageCountOf, type ListReply } from '@/core/state/outcomes/pagedList';
 import {
   IRequestData,
   IRequestPaginatedData,
@@ -13,7 +14,6 @@ import {
   RequestStatus,
   type RequestData,
 } from '@/core/state/outcomes/requestStatus';
-import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 /** `data` holds all loaded pages, of which `page` is the last. */

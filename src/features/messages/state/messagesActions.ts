@@ -1,8 +1,8 @@
 import type { CampaignMessage, Id } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/workers/callbacks';
 import { createType, typesOf } from '@/core/state/createType';
 import type { ListReply } from '@/core/state/outcomes/pagedList';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 
 export const createActionType = <Name extends string>(name: Name) => createType(name, 'messages');
 

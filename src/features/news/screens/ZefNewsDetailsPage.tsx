@@ -2,8 +2,8 @@ import { ImageBackground, ScrollView, View } from 'react-native';
 import type { NewsRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
-import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { Text } from '@/ui/Text';
+import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 import { stylize } from './newsDetailsStyles';
 
 declare module '@/core/navigation/RouteRecord' {

@@ -1,7 +1,7 @@
 import type { NewsRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/workers/callbacks';
 import { typesOf } from '@/core/state/createType';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 
 export const types = typesOf('news', {
   plain: ['SET_UNREAD_NEWS', 'SET_READ_NEWS'],

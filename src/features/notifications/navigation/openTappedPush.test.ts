@@ -1,8 +1,8 @@
 import type { PushPayload } from '@/api/records';
 import { startOfflineApp } from '@/app/testOfflineApp';
+import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
-import type { Navigator } from '@/core/navigation/Navigator';
 import { openTappedPush } from './openTappedPush';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));

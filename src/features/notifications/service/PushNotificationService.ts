@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { config } from '@/core/config/config';
 import { constants } from '@/core/helpers/constants';
+import { logError } from '@/platform/logError';
 import type { PushNotification } from '@/platform/pushService/contract';
 import { pushService } from '@/platform/pushService/pushService';
-import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
 import { hasItsData } from '../rules/hasItsData';
 import type { QueuedPush } from '../state/pushNotificationReducer';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { setUserFeedBack } from '@/features/account/state/userActions';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { toast } from '@/platform/toast/toast';
 import { FeedbackForm } from '../components/rating/FeedbackForm';
-import { InstantFeedback } from './InstantFeedback';
 import { selectOrderHistory } from '../state/orderSelectors';
+import { InstantFeedback } from './InstantFeedback';
 
 const selectSending = fieldsOf('userReducer')('setFeedbackRequest');
 const selectFailed = fieldsOf('userReducer')('setFeedbackError');

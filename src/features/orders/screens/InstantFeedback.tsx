@@ -4,12 +4,12 @@ import { config } from '@/core/config/config';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
-import { useSendRating } from '../hooks/useSendRating';
-import { RATINGS, ratingOffer } from '../rules/ratings';
 import { AnimatedPoint } from '../components/rating/AnimatedPoint';
 import { RatingOrderHeader } from '../components/rating/RatingOrderHeader';
 import { RatingPointButton } from '../components/rating/RatingPointButton';
 import { stylize } from '../components/rating/ratingStyles';
+import { useSendRating } from '../hooks/useSendRating';
+import { RATINGS, ratingOffer } from '../rules/ratings';
 
 type InstantFeedbackProps = Pick<ScreenProps, 'route' | 'navigator'> & {
   order?: OrderRecord;

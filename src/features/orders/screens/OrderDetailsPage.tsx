@@ -11,20 +11,20 @@ import { texts } from '@/core/texts/texts';
 import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
 import { useFullBrightness } from '@/platform/brightness/useFullBrightness';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
+import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { EmptyPage } from '@/ui/emptyPage/EmptyPage';
 import { Text } from '@/ui/Text';
-import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { CancelOrderLink } from '../components/details/CancelOrderLink';
 import { stylize, stylizeConst } from '../components/details/orderDetailsStyles';
 import { OrderQrPart } from '../components/details/OrderQrPart';
 import { OrderSections } from '../components/details/OrderSections';
 import { InfoLayer, type InfoParams } from '../components/InfoLayer';
-import { InstantFeedback } from './InstantFeedback';
 import { useOrderRefresh } from '../hooks/useOrderRefresh';
 import { currentCode } from '../rules/orderStatus';
 import { statusDescription } from '../rules/orderTexts';
 import { printOrderReceipt, toggleOrderRatingVisibility } from '../state/orderActions';
 import { selectOrder, selectOrderRatingVisible } from '../state/orderSelectors';
+import { InstantFeedback } from './InstantFeedback';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {

@@ -2,8 +2,8 @@ import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { plain } from '@/core/state/maps/plain';
-import type { RootState } from '@/core/state/RootState';
 import { setFields } from '@/core/state/maps/setFields';
+import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 /** `success` is the rating that the server confirmed; 0 when there is none. */

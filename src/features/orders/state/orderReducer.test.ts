@@ -1,7 +1,7 @@
 import type { Notice, OrderRecord, OrderStatus, OrderStatusCode, SubmitOrderPayload } from '@/api/records';
+import type { AppAction } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/maps/plain';
-import type { AppAction } from '@/core/state/Actions';
 import { injectReducer } from '@/core/state/slice';
 import { answer } from '@/core/state/testStore';
 import { getMaxStatusTimestamp } from '../rules/getMaxStatusTimestamp';

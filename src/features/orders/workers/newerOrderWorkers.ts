@@ -1,8 +1,8 @@
 import { apiRequest } from '@/core/requests/apiRequest';
 import { inQuery, path } from '@/core/requests/path';
-import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { put } from '@/core/state/workers/effects';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { getAllOrders, types } from '../state/newerOrderActions';

@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/api/records';
-import type { Callbacks } from '@/core/state/workers/callbacks';
 import { selectIfNetsInTestMode, selectNetsMerchantId } from '@/core/config/selectors';
 import type { AppStore } from '@/core/state/hooks';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 import { texts } from '@/core/texts/texts';
 import { NetsSdk } from '@/platform/cardPayment/cardPayment';
 import type { CardPaymentListener } from '@/platform/cardPayment/contract';

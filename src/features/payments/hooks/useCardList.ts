@@ -8,11 +8,11 @@ import { useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { showAlert } from '@/platform/alert/alert';
+import { keepPickedCard } from '../cards/pickedCard';
 import { cardSettingsRoute } from '../navigation/cardSettingsRoute';
 import { selectRefusedMethods } from '../state/cartCardSelectors';
 import { closeCardIo, getCreditCards, selectCreditCard } from '../state/creditCardActions';
 import { selectPaymentMethod } from '../state/paymentMethodActions';
-import { keepPickedCard } from '../cards/pickedCard';
 
 /** What the guest can do on the list of cards. A second press finds another page on top, and does nothing. */
 export function useCardList(screen: ScreenProps<'SelectCreditCard'>) {

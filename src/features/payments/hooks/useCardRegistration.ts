@@ -6,10 +6,10 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { useStoreChange } from '@/core/state/useStoreChange';
+import { registerCard } from '../cards/registerCard';
 import { selectEnteredCardId } from '../state/cartCardSelectors';
 import { getCreditCards } from '../state/creditCardActions';
 import { selectCompleteAddRequestStatus } from '../state/paymentMethodSelectors';
-import { registerCard } from '../cards/registerCard';
 
 /** One registration at a time, from the press until the server has answered. */
 export function useCardRegistration(screen: ScreenProps<'RegisterCreditCard'>) {

@@ -3,9 +3,9 @@ import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { confirmOnce } from '@/ui/system/confirmOnce';
+import { forgetPickedCard } from '../cards/pickedCard';
 import { removeCreditCard } from '../state/creditCardActions';
 import { selectIsCardChanging } from '../state/creditCardSelectors';
-import { forgetPickedCard } from '../cards/pickedCard';
 
 /** The settings of a card, with the removal that the app bar's button starts. */
 export function cardSettingsRoute({ dispatch, getState }: AppStore, card: PaymentMethod) {

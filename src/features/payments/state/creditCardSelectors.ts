@@ -1,5 +1,5 @@
-import type { RootState } from '@/core/state/RootState';
 import { isLoading, statusOfFlags } from '@/core/state/outcomes/requestStatus';
+import type { RootState } from '@/core/state/RootState';
 import type { CardRequest } from './creditCardReducer';
 
 const statusOf = ({ request, success, failure }: CardRequest) => statusOfFlags(request, success, failure);

@@ -1,9 +1,9 @@
 import type { PaymentMethod } from '@/api/records';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
 import { followRequest } from '@/core/state/outcomes/followRequest';
 import { IRequestData, isLoading, type RequestData } from '@/core/state/outcomes/requestStatus';
-import type { ActionOf } from '@/core/state/Actions';
 import type { Slice } from '@/core/state/slice';
 import { types as appTypes } from '@/features/session/state/appActions';
 import { types } from './paymentMethodTypes';

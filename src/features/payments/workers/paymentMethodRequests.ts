@@ -1,10 +1,10 @@
 import { getAppId } from '@/core/config/selectors';
+import { inCents, inCentsUp } from '@/core/helpers/money';
 import { apiRequest } from '@/core/requests/apiRequest';
 import type { RequestParams } from '@/core/requests/fetchData';
-import type { RootState } from '@/core/state/RootState';
-import type { ActionOf, ActionType } from '@/core/state/Actions';
-import { inCents, inCentsUp } from '@/core/helpers/money';
 import { path, inQuery } from '@/core/requests/path';
+import type { ActionOf, ActionType } from '@/core/state/Actions';
+import type { RootState } from '@/core/state/RootState';
 import { getBillActualPrice, getSelectedCart, selectFirstProductId } from '../state/newerCartSelectors';
 import type { Payment } from '../state/paymentMethodActions';
 import { getTransactionId } from '../state/paymentMethodSelectors';

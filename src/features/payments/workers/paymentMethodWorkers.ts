@@ -1,11 +1,11 @@
 import type { PaymentMethod } from '@/api/records';
+import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
-import { logError } from '@/platform/logError';
 import type { ActionOf } from '@/core/state/Actions';
+import { call, put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
-import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
-import { call, put, read } from '@/core/state/workers/effects';
+import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
 import { selectRefusedMethods } from '../state/cartCardSelectors';
 import { selectPaymentMethod } from '../state/paymentMethodActions';

@@ -2,10 +2,10 @@ import { Platform, View } from 'react-native';
 import type { DataSourceRecord } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { texts } from '@/core/texts/texts';
-import { stylize, stylizeConst } from './mainPageStyles';
 import { IconButton, type IconButtonProps } from '@/ui/buttons/IconButton';
 import { IconLibs } from '@/ui/icons/IconLibs';
 import { openApp } from '../navigation/openApp';
+import { stylize, stylizeConst } from './mainPageStyles';
 
 type EventIconsRowProps = {
   event: DataSourceRecord;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { stylize } from './mainPageStyles';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
 import { _getTimeLeft } from '@/features/catalogue/rules/_getTimeLeft';
 import { timeStringOf } from '@/features/catalogue/rules/timeStringOf';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { stylize } from './mainPageStyles';
 
 type EventImageInfoProps = {
   name?: string;

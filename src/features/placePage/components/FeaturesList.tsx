@@ -1,9 +1,9 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { FeatureRecord } from '@/api/records';
-import { stylize, stylizeConst } from './mainPageStyles';
 import { Icon } from '@/ui/icons/Icon';
 import { Loader } from '@/ui/loaders/Loader';
 import { AnimatedListItem, type AnimatedListItemProps } from '@/ui/rows/AnimatedListItem';
+import { stylize, stylizeConst } from './mainPageStyles';
 
 type FeaturesListProps = {
   features: FeatureRecord[];

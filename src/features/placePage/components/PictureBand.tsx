@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
+import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { DiagonalList } from '@/ui/diagonal/DiagonalList';
-import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 
 type PictureBandProps = {
   imageUrl?: string | null;

@@ -1,5 +1,5 @@
-import { logError } from '@/platform/logError';
 import { links } from '@/platform/links/links';
+import { logError } from '@/platform/logError';
 
 /** Opens another app by its address; where the phone lacks that app, a web page instead. */
 export async function openApp(address: string, webPage: string) {

@@ -8,8 +8,8 @@ import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { selectStartPageTab, uiReducer } from '@/core/navigation/uiReducer';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { testStore } from '@/core/state/testStore';
-import { seatReducer } from '@/features/seats/state/seatReducer';
 import { restoreUserSeatToEvent, submitSeat } from '@/features/seats/state/seatActions';
+import { seatReducer } from '@/features/seats/state/seatReducer';
 import { openEventFeature } from './openEventFeature';
 
 const event: EventRecord = {

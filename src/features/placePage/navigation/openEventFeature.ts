@@ -5,14 +5,14 @@ import { constants } from '@/core/helpers/constants';
 import { featureTypes } from '@/core/helpers/featureTypes';
 import { couponsRoute } from '@/core/navigation/couponsRoute';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { routeTo } from '@/core/navigation/routeTo';
+import { tabPages } from '@/core/navigation/tabPages';
+import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
-import { tabPages } from '@/core/navigation/tabPages';
-import { routeTo } from '@/core/navigation/routeTo';
-import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
+import { deliveryTypeOf, hasTextTarget, readTarget } from '@/features/dataSource/rules/featureTarget';
 import { getLineupsData, loadOpeningGoal } from '@/features/matchday/state/matchdayActions';
 import { afterSeat, lacksSeat } from '@/features/shops/navigation/afterSeat';
-import { deliveryTypeOf, hasTextTarget, readTarget } from '@/features/dataSource/rules/featureTarget';
 import { openApp } from './openApp';
 
 declare module '@/core/navigation/RouteRecord' {

@@ -1,7 +1,7 @@
 import type { SeatMap, SeatValue } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
-import { plain } from '@/core/state/maps/plain';
 import type { AppAction } from '@/core/state/Actions';
+import { plain } from '@/core/state/maps/plain';
 import { injectReducer } from '@/core/state/slice';
 import { answer, begin, fail } from '@/core/state/testStore';
 import { synchronizeCart } from '@/features/cart/state/cartActions';

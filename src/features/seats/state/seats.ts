@@ -1,5 +1,5 @@
-import { requestAt, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { SeatMap } from '@/api/records';
+import { requestAt, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { Slice } from '@/core/state/slice';
 import { CHOOSE_ITEM, fitSeatPath, prepareSeatLevelsLists, type SeatOption } from '../rules/seatLevelsLists';
 import { types } from './newerSeatActions';

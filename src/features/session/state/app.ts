@@ -3,8 +3,8 @@ import { config, type Config } from '@/core/config/config';
 import { actionTypes } from '@/core/state/actionTypes';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { Slice } from '@/core/state/slice';
-import { types as authTypes } from './authActions';
 import { types } from './appActions';
+import { types as authTypes } from './authActions';
 
 export type AppState = {
   /** A new request leaves the last good `data` and the last `error` in place. */

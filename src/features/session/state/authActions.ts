@@ -1,7 +1,7 @@
 import type { Notice, StartData, UserProfile } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import type { Callbacks } from '@/core/state/workers/callbacks';
 import { typesOf } from '@/core/state/createType';
+import type { Callbacks } from '@/core/state/workers/callbacks';
 
 /** The newer ways in and out of an account. They have no slice: whoever asks learns the outcome by callback. */
 export const types = typesOf('auth', {

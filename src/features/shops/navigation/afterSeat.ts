@@ -2,9 +2,9 @@ import type { FeatureRecord } from '@/api/records';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
-import { selectSeatSubmitted } from '@/features/seats/state/seatSelectors';
 import { DELIVERY_TYPES } from '@/features/dataSource/rules/deliveryTypes';
 import { deliveryTypeOf } from '@/features/dataSource/rules/featureTarget';
+import { selectSeatSubmitted } from '@/features/seats/state/seatSelectors';
 
 /** How the next page comes: on top, or in place of the seat page. */
 export type Method = 'push' | 'replace';

@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import type { StartData } from '@/api/records';
 import { getStartDataRequest } from '@/core/config/selectors';
 import { useAppStore } from '@/core/state/hooks';
-import { watchSession } from '@/core/state/sessionNumber';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
-import { logError } from '@/platform/logError';
+import { watchSession } from '@/core/state/sessionNumber';
 import { getStartData } from '@/features/session/state/appActions';
+import { logError } from '@/platform/logError';
 import { applyStartData } from '../state/applyStartData';
 
 export type AccountDataStage = 'waiting' | 'loading' | 'failed' | 'applied';

@@ -3,8 +3,8 @@ import type { StampCardRecord } from '@/api/records';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { countText } from '../rules/countText';
-import { rowHeight, stylize } from './stampCardsListStyles';
 import { StampCardPicture } from './StampCardPicture';
+import { rowHeight, stylize } from './stampCardsListStyles';
 
 export function StampCardListItem({ card, onPress }: { card: StampCardRecord; onPress: () => void }) {
   return (

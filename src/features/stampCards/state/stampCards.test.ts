@@ -1,7 +1,7 @@
 import type { StampCardRecord } from '@/api/records';
+import type { AppAction } from '@/core/state/Actions';
 import { plain } from '@/core/state/maps/plain';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';
-import type { AppAction } from '@/core/state/Actions';
 import { injectReducer } from '@/core/state/slice';
 import { answer } from '@/core/state/testStore';
 import { stampCards } from './stampCards';

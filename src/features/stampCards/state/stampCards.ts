@@ -3,10 +3,10 @@ import type { StampCardRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import { itemsOf, pageCountOf, withPage } from '@/core/state/outcomes/pagedList';
-import { followRequest } from '@/core/state/outcomes/followRequest';
-import { isError, requestMap, type RequestMap } from '@/core/state/outcomes/requestStatus';
 import { setFields } from '@/core/state/maps/setFields';
+import { followRequest } from '@/core/state/outcomes/followRequest';
+import { itemsOf, pageCountOf, withPage } from '@/core/state/outcomes/pagedList';
+import { isError, requestMap, type RequestMap } from '@/core/state/outcomes/requestStatus';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type StampCardsFields = {

@@ -1,7 +1,7 @@
 import type { CouponRecord, TicketRecord } from '@/api/records';
 import type { Made, Worked } from '@/core/state/Actions';
-import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 import { typesOf } from '@/core/state/createType';
+import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
 
 /*
  * Requests whose replies no slice keeps, only the device's offline copy. The pages use `ticketActions`.

@@ -3,8 +3,9 @@ import type { Id, TicketRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import { replace } from '@/core/state/outcomes/pagedList';
+import { setFields } from '@/core/state/maps/setFields';
 import { followRequest } from '@/core/state/outcomes/followRequest';
+import { replace } from '@/core/state/outcomes/pagedList';
 import {
   isLoading,
   requestMap,
@@ -13,7 +14,6 @@ import {
   type RequestMap,
 } from '@/core/state/outcomes/requestStatus';
 import { withoutOne } from '@/core/state/outcomes/runningIds';
-import { setFields } from '@/core/state/maps/setFields';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 
 type Tab = { index: number; category: string };

@@ -1,14 +1,14 @@
 import type { TicketRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { path, inQuery } from '@/core/requests/path';
-import { requestWorker } from '@/core/state/workers/requestWorker';
 import type { RootState } from '@/core/state/RootState';
 import { call, put } from '@/core/state/workers/effects';
+import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { types as authTypes } from '@/features/session/state/authActions';
 import { types as appTypes } from '@/features/session/state/appActions';
-import { offlineTicketsStore } from '../state/offlineTicketsStore';
+import { types as authTypes } from '@/features/session/state/authActions';
 import { hydrateTickets, types } from '../state/newerTicketActions';
+import { offlineTicketsStore } from '../state/offlineTicketsStore';
 
 const getTicketsRequest = (state: RootState, params: Record<string, unknown>) =>
   apiRequest(state, 'GET', path`/tickets${inQuery(params)}`);

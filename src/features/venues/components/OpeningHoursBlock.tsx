@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import type { OpeningHoursRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { texts } from '@/core/texts/texts';
-import { Text } from '@/ui/Text';
 import { OpenCloseIndicator } from '@/features/catalogue/components/cards/OpenCloseIndicator';
 import { stylize } from '@/features/catalogue/components/cards/openCloseIndicatorStyles';
+import { Text } from '@/ui/Text';
 
 /** Whether a place is open now, and when it is, in the venue's own words. */
 export function OpeningHoursBlock({ openingHours }: { openingHours?: OpeningHoursRecord | null }) {

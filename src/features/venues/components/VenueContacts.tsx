@@ -3,10 +3,10 @@ import type { VenueRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
 import { clipboard } from '@/platform/clipboard/clipboard';
 import { links } from '@/platform/links/links';
+import { toast } from '@/platform/toast/toast';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { toast } from '@/platform/toast/toast';
 import { stylize, venueIcon } from './venuePageStyles';
 
 async function copyEmail(email: string) {

@@ -3,10 +3,10 @@ import { constants } from '@/core/helpers/constants';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { openTickets } from '@/features/placePage/navigation/openEventFeature';
 import { selectLoadingFeatures, selectProductsLoading } from '@/features/dataSource/state/featureSelectors';
-import { useProductsFeature } from '@/features/shops/hooks/useProductsFeature';
 import { FeaturesList } from '@/features/placePage/components/FeaturesList';
+import { openTickets } from '@/features/placePage/navigation/openEventFeature';
+import { useProductsFeature } from '@/features/shops/hooks/useProductsFeature';
 import { toast } from '@/platform/toast/toast';
 import { stylize } from './venuePageStyles';
 

@@ -1,9 +1,9 @@
 import type { VenueRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
+import { PictureBand } from '@/features/placePage/components/PictureBand';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { ArrowLink } from './ArrowLink';
-import { PictureBand } from '@/features/placePage/components/PictureBand';
 import { stylize } from './venuePageStyles';
 
 /** The first picture of a venue's gallery, which leads to all of them. */

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { View } from 'react-native';
 import type { EventRecord, VenueRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
+import { carriedPicture } from '@/features/catalogue/rules/getLocalImageUrl';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { carriedPicture } from '@/features/catalogue/rules/getLocalImageUrl';
 import { ArrowLink } from './ArrowLink';
 import { stylize } from './venuePageStyles';
 

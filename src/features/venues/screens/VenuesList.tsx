@@ -5,8 +5,8 @@ import { useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { CatalogueList } from '@/features/catalogue/components/CatalogueList';
 import { openVenuePage } from '../navigation/openVenuePage';
-import { venuesSource } from '../state/venuesSource';
 import { setVenueMarketingPopUp } from '../state/venuesActions';
+import { venuesSource } from '../state/venuesSource';
 
 /** The venues, as the start pages show them. */
 export function VenuesList({ navigator }: { navigator: Navigator }) {

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import type { VenueRecord } from '@/api/records';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 import type { PagerHandle } from '@/platform/Pager/contract';
 import { Pager } from '@/platform/Pager/Pager';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { stylize } from '../components/venuePageStyles';
-import { getLocalImageUrl } from '@/features/catalogue/rules/getLocalImageUrl';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {

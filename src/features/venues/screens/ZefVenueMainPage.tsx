@@ -4,18 +4,23 @@ import { config } from '@/core/config/config';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
-import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { routeTo } from '@/core/navigation/routeTo';
+import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { windowSize } from '@/platform/windowSize/windowSize';
-import { Text } from '@/ui/Text';
+import { useLoadedEvent } from '@/features/catalogue/hooks/useLoadedEvent';
+import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
+import { hasPlace } from '@/features/catalogue/rules/hasPlace';
+import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
 import { EventIconsRow } from '@/features/placePage/components/EventIconsRow';
 import { EventImageInfo } from '@/features/placePage/components/EventImageInfo';
 import { MarketingPopUp } from '@/features/placePage/components/MarketingPopUp';
 import { PageNavBar } from '@/features/placePage/components/PageNavBar';
 import { PictureBand } from '@/features/placePage/components/PictureBand';
+import { toast } from '@/platform/toast/toast';
+import { windowSize } from '@/platform/windowSize/windowSize';
+import { Text } from '@/ui/Text';
 import { VenueAddress } from '../components/VenueAddress';
 import { VenueContacts } from '../components/VenueContacts';
 import { VenueFeaturesList } from '../components/VenueFeaturesList';
@@ -23,9 +28,6 @@ import { VenueGallery } from '../components/VenueGallery';
 import { VenueLoader } from '../components/VenueLoader';
 import { stylize, stylizeConst } from '../components/venuePageStyles';
 import { VenueSchedule } from '../components/VenueSchedule';
-import { useLoadedEvent } from '@/features/catalogue/hooks/useLoadedEvent';
-import { hasPlace } from '@/features/catalogue/rules/hasPlace';
-import { openEventPage } from '@/features/catalogue/navigation/openEventPage';
 import { setVenueMarketingPopUp, starVenue } from '../state/venuesActions';
 import {
   selectVenue,
@@ -33,8 +35,6 @@ import {
   selectVenueLoading,
   selectVenueMarketingPopUp,
 } from '../state/venuesSelectors';
-import { useDataSource } from '@/features/dataSource/hooks/useDataSource';
-import { toast } from '@/platform/toast/toast';
 
 /** Without `nextVenue` the page shows the current one. */
 type VenueRouteParams = { nextVenue?: VenueRecord; prevVenue?: VenueRecord | null };

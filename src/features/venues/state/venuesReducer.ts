@@ -1,11 +1,11 @@
 import { List, Map } from 'immutable';
 import type { FeatureRecord, VenueRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import { itemsOf, pageCountOf, replace, withPage, type ListReply } from '@/core/state/outcomes/pagedList';
 import { setFields } from '@/core/state/maps/setFields';
-import type { ActionOf } from '@/core/state/Actions';
+import { itemsOf, pageCountOf, replace, withPage, type ListReply } from '@/core/state/outcomes/pagedList';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import {
   filtersAfter,

@@ -1,5 +1,5 @@
-import { styles } from '@/theme/styles';
 import { styleModule } from '@/theme/styleModule';
+import { styles } from '@/theme/styles';
 
 export const { stylize } = styleModule('EventsPage', theme => ({
   page: { flex: 1, backgroundColor: theme('BG_COLOR_INFO_LOADING_VIEW') },

@@ -1,3 +1,4 @@
+/* eslint import-x/order: off -- what is tested is loaded late, and the rule counts that as an import */
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { settle, startOfflineApp } from '@/app/testOfflineApp';
 import type * as Terminal from '@/features/cart/purchase/onPayWithNets';

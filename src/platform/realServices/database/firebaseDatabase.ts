@@ -2,8 +2,8 @@ import type { FirebaseApp } from 'firebase/app';
 import { get, getDatabase, goOnline, onValue, ref, set, type DataSnapshot } from 'firebase/database';
 import { appState } from '../../appState/appState';
 import { connectivity } from '../../connectivity/connectivity';
-import type { DatabaseValue, RealtimeDatabase } from '../../realtimeDatabase/contract';
 import { logError } from '../../logError';
+import type { DatabaseValue, RealtimeDatabase } from '../../realtimeDatabase/contract';
 
 /** The client throws at `undefined` and NaN, and leaves holes in the lists that it gives. */
 const asJson = (value: unknown): DatabaseValue => JSON.parse(JSON.stringify(value ?? null));

@@ -1,6 +1,6 @@
-import { themeTables } from '@brands/shared/themeTables';
 import { loadTestTheme, type TestBrand } from '@/theme/testTheme';
 import { ThemeManager } from '@/theme/ThemeManager';
+import { themeTables } from '@brands/shared/themeTables';
 import { isIconLib, type IconLib } from '../IconLibs';
 import { currentGlyphName } from './glyphNames';
 import { iconFonts } from './iconFonts';

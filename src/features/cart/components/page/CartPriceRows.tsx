@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { priceText } from '@/core/helpers/money';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { Text } from '@/ui/Text';
-import { priceText } from '@/core/helpers/money';
 import { feeName } from '../../rules/feeName';
 import { selectCartPrice, selectCartRestrictions } from '../../state/cartSelectors';
 import { stylize } from '../shoppingCartStyles';

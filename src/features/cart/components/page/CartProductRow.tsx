@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { priceText } from '@/core/helpers/money';
 import { useAppDispatch } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { priceText } from '@/core/helpers/money';
 import { optionValuesOf } from '../../rules/optionValuesOf';
 import { addToCart, removeFromCart, setProductWithOptions } from '../../state/cartActions';
 import type { CartLine } from '../../state/CartFields';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { priceText } from '@/core/helpers/money';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { showAlert } from '@/platform/alert/alert';
 import { PromoCodeModal } from '@/ui/modals/PromoCodeModal';
-import { Text } from '@/ui/Text';
-import { priceText } from '@/core/helpers/money';
 import { confirmOnce } from '@/ui/system/confirmOnce';
+import { Text } from '@/ui/Text';
 import { getPromoCode, removePromoCode } from '../../state/cartActions';
 import {
   selectCartPrice,

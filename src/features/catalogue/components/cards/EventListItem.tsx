@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { Animated, View } from 'react-native';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { Touchable } from '@/ui/Touchable';
+import { rowMotion, type RowPlace, type RowValues } from '../../hooks/rowMotion';
+import { doesEventGrouped } from '../../rules/doesEventGrouped';
 import { getLocalImageUrl } from '../../rules/getLocalImageUrl';
 import type { ListedRecord } from '../../rules/ListedRecord';
-import { doesEventGrouped } from '../../rules/doesEventGrouped';
 import { rowHeight, rowTilt, stylize, stylizeConst } from '../eventsPageStyles';
 import { GroupedEventCard } from './GroupedEventCard';
 import { NotPublishedIcon } from './NotPublishedIcon';
-import { rowMotion, type RowPlace, type RowValues } from '../../hooks/rowMotion';
 import { SingleEventCard } from './SingleEventCard';
 import { StarIcon } from './StarIcon';
 

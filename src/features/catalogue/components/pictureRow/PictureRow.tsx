@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
-import { getLocalImageUrl } from '../../rules/getLocalImageUrl';
 import { DiagonalImage } from '@/ui/diagonal/DiagonalImage';
 import { Touchable } from '@/ui/Touchable';
+import { getLocalImageUrl } from '../../rules/getLocalImageUrl';
 import { stylize, stylizeConst } from './pictureRowStyles';
 
 export type RowPlace = {

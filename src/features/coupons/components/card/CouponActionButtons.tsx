@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { texts } from '@/core/texts/texts';
+import { shareLink } from '@/ui/system/shareLink';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { shareLink } from '@/ui/system/shareLink';
 import { stylize, stylizeConst } from '../couponStyles';
 import { CouponConsumeButton, type CouponConsumeButtonProps } from './CouponConsumeButton';
 

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import type { CouponRecord } from '@/api/records';
 import { texts } from '@/core/texts/texts';
+import { PictureRow, type RowPlace } from '@/features/catalogue/components/pictureRow/PictureRow';
+import { RowTexts } from '@/features/catalogue/components/pictureRow/RowTexts';
 import { Text } from '@/ui/Text';
 import { useTimeLeft } from '../../hooks/useTimeLeft';
 import { expiryText, releaseTimeText, rowDescription } from '../../rules/timeTexts';
 import { stylize } from '../couponStyles';
-import { PictureRow, type RowPlace } from '@/features/catalogue/components/pictureRow/PictureRow';
-import { RowTexts } from '@/features/catalogue/components/pictureRow/RowTexts';
 
 type CouponListRowProps = RowPlace & {
   coupon: CouponRecord;

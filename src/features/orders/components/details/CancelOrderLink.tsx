@@ -3,8 +3,8 @@ import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
-import { confirmOnce } from '@/ui/system/confirmOnce';
 import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
+import { confirmOnce } from '@/ui/system/confirmOnce';
 import { cancelOrder, type CancelReply } from '../../state/orderActions';
 import {
   selectCancelOrderError,

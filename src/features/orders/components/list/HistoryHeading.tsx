@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { nativeDriver } from '@/ui/animationDriver';
-import { Text } from '@/ui/Text';
 import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
+import { Text } from '@/ui/Text';
 import { stylize } from './ordersListStyles';
 
 type HistoryHeadingProps = { opened: boolean; count: number; onOpen: () => void };

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { TextInput, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
-import { FixedHeightScrollView } from '@/ui/layout/FixedHeightScrollView';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { FixedHeightScrollView } from '@/ui/layout/FixedHeightScrollView';
 import { Text } from '@/ui/Text';
 import { feedbackFormStyles } from './feedbackFormStyles';
 

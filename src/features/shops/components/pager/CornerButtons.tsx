@@ -7,9 +7,9 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useOpenPage } from '@/core/navigation/useOpenPage';
 import { texts } from '@/core/texts/texts';
 import type { Style } from '@/theme/styleModule';
-import { stylizeConst as barConst } from '@/ui/toolbar/appToolbarStyles';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { IconLibs } from '@/ui/icons/IconLibs';
+import { stylizeConst as barConst } from '@/ui/toolbar/appToolbarStyles';
 import { NavBarIcon } from '@/ui/toolbar/NavBarIcon';
 import { stylize, stylizeConst } from '../productsPageStyles';
 

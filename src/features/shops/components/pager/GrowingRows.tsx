@@ -7,9 +7,9 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { AnimatedFlatList } from '@/platform/AnimatedFlatList/AnimatedFlatList';
 import type { ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
+import { AnimatedFlatList } from '@/platform/AnimatedFlatList/AnimatedFlatList';
 import { nativeDriver } from '@/ui/animationDriver';
 import { Loader } from '@/ui/loaders/Loader';
 import { Text } from '@/ui/Text';
