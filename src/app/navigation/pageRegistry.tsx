@@ -2,51 +2,37 @@ import type { ComponentType } from 'react';
 import type { RouteTitle } from '@/core/navigation/_navPages';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
-// account
 import { DiscountAccountPage } from '@/features/account/screens/DiscountAccountPage';
 import { RecommendPage } from '@/features/account/screens/RecommendPage';
 import { SettingsPage } from '@/features/account/screens/SettingsPage';
 import { UserProfilePage } from '@/features/account/screens/UserProfilePage';
-// bankPayment
 import { SiirtoPurchasing } from '@/features/bankPayment/screens/SiirtoPurchasing';
-// payments
 import { StripeCardPage } from '@/features/cardEntry/screens/StripeCardPage';
 import { VerifoneCardPage } from '@/features/cardEntry/screens/VerifoneCardPage';
-// cart
 import { CartPage } from '@/features/cart/screens/CartPage';
-// codes
 import { CodesInputPage } from '@/features/codes/screens/CodesInputPage';
-// coupons
 import { CouponPage } from '@/features/coupons/screens/CouponPage';
 import { CouponsPage } from '@/features/coupons/screens/CouponsPage';
 import { GoogleMapPage } from '@/features/events/screens/GoogleMapPage';
 import { GroupedEvent } from '@/features/events/screens/GroupedEvent';
-// events
 import { MainPage } from '@/features/events/screens/MainPage';
 import { ZefEventMainPage } from '@/features/events/screens/ZefEventMainPage';
-// home
 import { EventsStartPage } from '@/features/home/screens/EventsStartPage';
 import { MoravelStartPage } from '@/features/home/screens/MoravelStartPage';
 import { StartPage } from '@/features/home/screens/StartPage';
 import { ZefStartPage } from '@/features/home/screens/ZefStartPage';
-// invoice
 import { RegisterEurolanPage } from '@/features/invoice/screens/RegisterEurolanPage';
 import { RegisterSsnPage } from '@/features/invoice/screens/RegisterSsnPage';
-// matchday
 import { OpeningGoal } from '@/features/matchday/screens/OpeningGoal';
 import { OpeningGoalPreview } from '@/features/matchday/screens/OpeningGoalPreview';
 import { PlayersLineUp } from '@/features/matchday/screens/PlayersLineUp';
 import { PlayersSlider } from '@/features/matchday/screens/PlayersSlider';
-// membership
 import { MemberCardPage } from '@/features/membership/screens/MemberCardPage';
 import { ZefMembershipBuyingPage } from '@/features/membership/screens/ZefMembershipBuyingPage';
-// messages
 import { MarketingMessageDetails } from '@/features/messages/screens/MarketingMessageDetails';
 import { MarketingMessagesList } from '@/features/messages/screens/MarketingMessagesList';
-// news
 import { ZefNewsDetailsPage } from '@/features/news/screens/ZefNewsDetailsPage';
 import { FeedBackContainer } from '@/features/orders/screens/FeedBackContainer';
-// orders
 import { InstantFeedback } from '@/features/orders/screens/InstantFeedback';
 import { OrderDetailsPage } from '@/features/orders/screens/OrderDetailsPage';
 import { OrderFeedBackPage } from '@/features/orders/screens/OrderFeedBackPage';
@@ -55,40 +41,31 @@ import { PurchasedOrderResultPage } from '@/features/orders/screens/PurchasedOrd
 import { CardSettings } from '@/features/payments/screens/CardSettings';
 import { RegisterCreditCard } from '@/features/payments/screens/RegisterCreditCard';
 import { SelectCreditCard } from '@/features/payments/screens/SelectCreditCard';
-// restaurants
 import { Products } from '@/features/restaurants/screens/Products';
-// seats
 import { SeatScannerPage } from '@/features/seats/screens/SeatScannerPage';
 import { SeatSelectPage } from '@/features/seats/screens/SeatSelectPage';
-// session
 import { NetworkError } from '@/features/session/screens/NetworkError';
 import { UnlockAppPage } from '@/features/session/screens/UnlockAppPage';
 import { UpdateRequiredError } from '@/features/session/screens/UpdateRequiredError';
-// shops
 import { ProductsContainer } from '@/features/shops/screens/ProductsContainer';
 import { ShopInfoPage } from '@/features/shops/screens/ShopInfoPage';
 import { ShopInfoWebPage } from '@/features/shops/screens/ShopInfoWebPage';
 import { ShopsContainer } from '@/features/shops/screens/ShopsContainer';
 import { SingleShopPage } from '@/features/shops/screens/SingleShopPage';
-// signIn
 import { EmailSignUp } from '@/features/signIn/screens/EmailSignUp';
 import { NewTermsAcceptance } from '@/features/signIn/screens/NewTermsAcceptance';
 import { SignInPage } from '@/features/signIn/screens/SignInPage';
 import { TermsOfConditionsPage } from '@/features/signIn/screens/TermsOfConditionsPage';
 import { UserProfileContainer } from '@/features/signIn/screens/UserProfileContainer';
-// stampCards
 import { StampCardDetailsPage } from '@/features/stampCards/screens/StampCardDetailsPage';
 import { StampCardsPage } from '@/features/stampCards/screens/StampCardsPage';
-// tickets
 import { ScannerPage } from '@/features/tickets/screens/ScannerPage';
 import { TabbedTicketsPage } from '@/features/tickets/screens/TabbedTicketsPage';
 import { TicketForm } from '@/features/tickets/screens/TicketForm';
 import { TicketsPage } from '@/features/tickets/screens/TicketsPage';
 import { TicketView } from '@/features/tickets/screens/TicketView';
 import { ZefVenueGalleryPage } from '@/features/venues/screens/ZefVenueGalleryPage';
-// venues
 import { ZefVenueMainPage } from '@/features/venues/screens/ZefVenueMainPage';
-// webPages
 import { AboutTavleroPage } from '@/features/webPages/screens/AboutTavleroPage';
 import { AnalyticsPage } from '@/features/webPages/screens/AnalyticsPage';
 import { EventInfoPage } from '@/features/webPages/screens/EventInfoPage';
