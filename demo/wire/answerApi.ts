@@ -15,7 +15,7 @@ import { signatureFaults } from './signature';
 export async function answerApi(demo: Demo, exchange: Exchange) {
   const text = await exchange.readText();
   const fingerprint = fingerprintOf(exchange, text);
-  if (Date.now() - (demo.dropped.get(fingerprint) ?? 0) < COPY_WITHIN) return exchange.cut();
+  if (Date.now() - (demo.dropped.get(fingerprint) ?? 0) < copyWithin(exchange)) return exchange.cut();
 
   const entry = logRequest(demo, exchange, text);
   const fault = demo.down ? 'down' : takeFault(demo, entry);
@@ -42,7 +42,8 @@ export async function answerApi(demo: Demo, exchange: Exchange) {
 function fingerprintOf({ method, path, request: { headers } }: Exchange, text: string) {
   return [method, path, headers['tavlero-hash'], headers['tavlero-client-token'], text].join(' ');
 }
-const COPY_WITHIN = 200;
+/** The signature has its time in it: only a copy has the same. A plain request can also be the guest's next one. */
+const copyWithin = ({ request: { headers } }: Exchange) => (headers['tavlero-hash'] ? 10_000 : 200);
 
 function logRequest(demo: Demo, { method, path, query, request }: Exchange, text: string): LoggedRequest {
   const entry = {

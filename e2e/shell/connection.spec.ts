@@ -79,7 +79,7 @@ test('pages that are opened without a signal get what they lack once it is back'
 });
 
 test('icons that didn’t come are there as soon as they can be had', async ({ page }) => {
-  await page.route('**/*Icons*.ttf', route => route.abort());
+  await page.route(/icons\/Fonts/, route => route.abort());
   await openHome(page);
   await expectRoute(page, 'ZefStartPage');
   const menu = button(page, 'Valikko');

@@ -7,6 +7,7 @@ import { PushNotificationService } from '@/features/notifications/service/PushNo
 import { setAppFacts } from '@/platform/appFacts';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { loadFonts } from '@/theme/fonts';
+import { heedMotionSetting } from '@/ui/animationDriver';
 import type { Build } from '@brands/build/config';
 import { loadSecondScript, useSecondScript } from '../secondScript/loadSecondScript';
 import { createAppStore } from '../store/createAppStore';
@@ -35,6 +36,7 @@ function startBuild(build: Build) {
     text: key => texts[key],
     apiUrl: () => config.apiUrl,
   });
+  heedMotionSetting();
   developerTools?.readTestBuild();
   // Phones keep the first font that a text was drawn with. In browsers the fonts can come later.
   const fonts = Platform.OS === 'web' ? null : loadFonts();

@@ -7,8 +7,8 @@ import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { isOrderOf, sourceIdOf } from '../rules/isOrderOf';
-import { setSyncVersion } from '../state/cartActions';
-import { selectCartLines } from '../state/cartSelectors';
+import { removePromoCode, setSyncVersion } from '../state/cartActions';
+import { selectCartLines, selectPromoCode } from '../state/cartSelectors';
 import { readCartCopy } from './readCartCopy';
 import { getVersionId } from './SyncedCart';
 
@@ -17,6 +17,8 @@ const PATIENCE = 2000;
 
 /** Takes a cart that has become an order out of its copy at once, wherever the guest is by now. */
 export async function copyOrderedCart({ dispatch, getState }: AppStore, order: SubmitOrderPayload) {
+  // It may have worked only once, and would still lower the sum of a later cart.
+  if (order.promoCode && order.promoCode === selectPromoCode(getState())) dispatch(removePromoCode());
   if (getSelectedEntityId(getState()) === sourceIdOf(order)) {
     // The guest has filled the cart anew.
     if (selectCartLines(getState()).length > 0) return;

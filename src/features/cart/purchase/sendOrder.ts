@@ -5,8 +5,7 @@ import { clearSubmitError, setOrderInfo } from '@/features/orders/state/orderAct
 import { selectPurchaseResult, selectSubmitOrderError } from '@/features/orders/state/orderSelectors';
 import { copyOrderedCart } from '../cartCopy/copyOrderedCart';
 import type { OrderData } from '../rules/submitOrderPayload';
-import { removePromoCode, submitOrder } from '../state/cartActions';
-import { selectPromoCode } from '../state/cartSelectors';
+import { submitOrder } from '../state/cartActions';
 import { lookUpOrder, type OrderReply } from './lookUpOrder';
 import type { Unsettled } from './openUnsettledOrders';
 import type { OrderPlan } from './planOrder';
@@ -83,9 +82,6 @@ export async function takeFoundOrder(
 
 /** The copy first: after a reload in between, the order is found once more, and the paid cart doesn't return. */
 async function settle(store: AppStore, unsettled: Unsettled, order: SubmitOrderPayload) {
-  // It may have worked only once, and would still lower the sum of a later cart.
-  if (order.promoCode && order.promoCode === selectPromoCode(store.getState()))
-    store.dispatch(removePromoCode());
   await copyOrderedCart(store, order);
   await unsettled.change(now => withoutTaken(now, order));
 }
