@@ -1,8 +1,7 @@
-import { buttons, expect, expectRoute, heading, openHome, press, signIn, test } from '../support';
+import { buttons, comeHome, expect, expectRoute, heading, openHome, press, test } from '../support';
 
 test('greets a member, and shows favourites and what is on', async ({ page, control }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   await expect(page.getByRole('tab')).toHaveText(['Etusivu', 'Ravintolat', 'Edut', 'Tapahtumat']);
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Etusivu');
 
@@ -22,8 +21,7 @@ test('greets a member, and shows favourites and what is on', async ({ page, cont
 });
 
 test('leads from each highlight to its page and back', async ({ page, control }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   for (const [highlight, title, popUp] of [
     ['Revontulet – Korpit', 'Revontulet – Korpit', 'Arvaa avausmaali!'],
     ['Uusi jää, vanhat riidat', 'Uusi jää, vanhat riidat'],

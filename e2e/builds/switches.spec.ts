@@ -2,6 +2,7 @@ import { de } from '../../texts/de';
 import { en } from '../../texts/en';
 import {
   button,
+  comeHome,
   expect,
   expectRoute,
   fromMenu,
@@ -34,8 +35,7 @@ test.describe('with the hidden links', () => {
     page,
     control,
   }) => {
-    await signIn(control);
-    await openHome(page);
+    await comeHome(page, control);
     await press(page, 'Valikko');
     await expect(button(page, 'Viestit')).toBeVisible();
     await expect(button(page, 'Lisätietoja')).toHaveCount(0);
@@ -105,8 +105,7 @@ test.describe('without pagination', () => {
         await page.mouse.wheel(0, 2000);
         await expect(button(page, name)).toBeInViewport({ timeout: 500 });
       }).toPass();
-    await signIn(control);
-    await openHome(page);
+    await comeHome(page, control);
     for (const [tab, last] of [
       ['Ravintolat', /^Kiertävä kirppis/],
       ['Tapahtumat', /^Pubivisa Hallassa/],
@@ -172,8 +171,7 @@ test.describe('in English alone', () => {
   test.use({ build: { languagesStack: ['en'] } });
 
   test('a Finnish customer on a Finnish phone gets English', async ({ page, control }) => {
-    await signIn(control);
-    await openHome(page);
+    await comeHome(page, control);
     await press(page, 'Menu');
     await press(page, 'Profile');
     await expect(button(page, 'Save')).toBeVisible();

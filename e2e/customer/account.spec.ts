@@ -2,6 +2,7 @@ import {
   answerAlert,
   button,
   buttons,
+  comeHome,
   expect,
   expectRoute,
   failing,
@@ -9,7 +10,6 @@ import {
   holdNext,
   openHome,
   press,
-  signIn,
   test,
   type Page,
 } from '../support';
@@ -17,8 +17,7 @@ import {
 const field = (page: Page, name: string) => page.locator(`input[aria-label="${name}"]`);
 
 test.beforeEach(async ({ page, control }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
 });
 
 test('a customer keeps the profile up to date', async ({ page, control }) => {

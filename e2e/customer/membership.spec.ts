@@ -1,5 +1,6 @@
 import {
   button,
+  comeHome,
   expect,
   expectRoute,
   fromMenu,
@@ -30,8 +31,7 @@ async function openBuying(page: Page) {
 }
 
 test('a member shows the card, and buys once however fast the taps', async ({ page, control }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   await page.getByText('Näytä jäsenkortti').click();
   await expect.poll(() => readQrCode(page)).toBe('JASEN-30-0142');
   const before = await front(page).innerText();
@@ -135,8 +135,7 @@ test('an ended card is never shown, and is back with a purchase that the guest w
   page,
   control,
 }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   await control('PATCH', `/memberships/${(await held(page))?.id}`, { endDateString: '2020-01-01' });
   await openHome(page);
   await openPage(page, 'MemberCardPage');

@@ -1,11 +1,11 @@
 import {
   button,
   cardSays,
+  comeHome,
   dragOverCard,
   expect,
   expectRoute,
   fromMenu,
-  openHome,
   openPage,
   press,
   readQrCode,
@@ -38,8 +38,7 @@ test('a guest shows, uses, renames and removes tickets, and has them without a c
   page,
   control,
 }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   await openList(page);
   await openTicket(page, /Suvi-illan konsertti/);
   await expect.poll(() => readQrCode(page)).toBe('SUVI-3308');

@@ -2,9 +2,9 @@ import type { OrderRecord } from '../../src/api/records';
 import { fi } from '../../texts/fi';
 import {
   button,
+  comeHome,
   expect,
   expectRoute,
-  openHome,
   openPage,
   press,
   pullDown,
@@ -26,8 +26,7 @@ test.beforeEach(({ page }) => page.route(/push\/stream/, route => route.fulfill(
 
 test('a guest follows an order to the counter, rates it and writes about it', async ({ page, control }) => {
   await page.clock.install();
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   await button(page, /Tilaustasi toimitetaan/).dblclick();
   await expectRoute(page, 'OrdersListPage');
   await expect(text(page, 'Avoimet tilaukset (2)')).toBeVisible();

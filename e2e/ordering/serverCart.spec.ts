@@ -1,6 +1,6 @@
 import { validateSelectedCart } from '../../src/features/payments/state/validateSelectedCart';
 import { createOrSelectCart } from '../../src/features/serverCart/state/shoppingCartRoutines';
-import { expect, openHome, signIn, storeOf, test } from '../support';
+import { comeHome, expect, storeOf, test } from '../support';
 
 const CLIENT_SCRIPT = /\/apiV1-[^/]*\.js/;
 const place = { venueId: 'revontulihalli', featureId: 'revontulihalli-nouto', outletId: 'tiski2' };
@@ -9,8 +9,7 @@ test("the API client's script is fetched for a server's cart, and not before", a
   let fetches = 0;
   // The first try meets a lost connection.
   await page.route(CLIENT_SCRIPT, route => (++fetches === 1 ? route.abort() : route.continue()));
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   const store = storeOf(page);
   const cart = () => store.read(({ appCore }) => appCore.shoppingCart.selectedCart);
   const errorTitle = () => store.read(({ appCore }) => appCore.error.errorDialog.title);

@@ -1,6 +1,7 @@
 import {
   button,
   buttons,
+  comeHome,
   expect,
   expectRoute,
   fromMenu,
@@ -43,8 +44,7 @@ test('each link opens one page with its title and the way back, also for two pre
   page,
   control,
 }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   for (const [name, title] of [
     ['Omat tiedot', 'Käyttäjätiedot'],
     ['Jäsenkortti', 'Jäsenkortti'],
@@ -68,8 +68,7 @@ test('each link opens one page with its title and the way back, also for two pre
 });
 
 test('a page’s app bar holds its action', async ({ page, control }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   await fromMenu(page, 'Maksutavat');
   await expect(heading(page, 'Maksutavat')).toBeInViewport();
   // The list has a button of the same name.
@@ -78,8 +77,7 @@ test('a page’s app bar holds its action', async ({ page, control }) => {
 });
 
 test('after a sign-out the app starts anew with another session', async ({ page, control }) => {
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   await fromMenu(page, 'Kirjaudu ulos');
   await page
     .getByRole('alertdialog', { name: 'Kirjaudutaanko ulos?' })

@@ -3,9 +3,9 @@ import {
   backTo,
   button,
   buttons,
+  comeHome,
   expect,
   expectRoute,
-  openHome,
   openPage,
   productRow,
   said,
@@ -33,8 +33,7 @@ test('a guest orders by keys alone, hears each page’s name, and comes back to 
   control,
 }) => {
   test.slow();
-  await signIn(control);
-  await openHome(page);
+  await comeHome(page, control);
   const way = [
     button(page, /^Revontulet – Korpit/),
     button(page, /Nouda tiskiltä/),

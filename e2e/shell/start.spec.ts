@@ -2,6 +2,7 @@ import type { Route } from '@playwright/test';
 import {
   backTo,
   button,
+  comeHome,
   expect,
   expectRoute,
   fromMenu,
@@ -84,8 +85,7 @@ test.describe('at the pace that guests see', () => {
     control,
     context,
   }) => {
-    await signIn(control);
-    await openHome(page);
+    await comeHome(page, control);
     await control('POST', '/down', { on: true });
     await page.reload();
     await expectRoute(page, 'NetworkError');

@@ -97,5 +97,11 @@ export async function openHome(page: Page) {
   await expect(page.getByRole('tab')).toHaveCount(4);
 }
 
+/** The regular customer opens the app. */
+export async function comeHome(page: Page, control: Control) {
+  await signIn(control);
+  await openHome(page);
+}
+
 export { expect };
 export type { Control, Page };
