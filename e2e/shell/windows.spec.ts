@@ -29,6 +29,7 @@ async function slowDown(page: Page) {
 
 test('the second of two taps chooses nothing in the window that comes in', async ({ page }) => {
   await openMatch(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await slowDown(page);
   await askForSauce(page);
   const sauce = (await button(page, 'Sinappi').boundingBox())!;
