@@ -4,7 +4,7 @@ import { appName } from '../../texts/brand';
 import { median, type Benchmark, type Figure } from './Figure';
 import { signIn, slowDown, withPhone, type Phone } from './phone';
 
-const LOADS = 7;
+const LOADS = 11;
 const WAITS = 2 * launchTimes.pause + 3 * launchTimes.move;
 
 const floorFolder = process.env.FLOOR_ROOT ?? '.cache/floor';

@@ -55,6 +55,20 @@ test("a window's field, button and close icon move above the keyboard", async ({
   await expect(close).toBeInViewport({ ratio: 1 });
 });
 
+test('the card form has the focus as soon as it has come in, and keeps it where the guest taps', async ({
+  page,
+}) => {
+  await page.goto('/#gallery/platform');
+  // A focus that came later would take the guest's own place from them.
+  await page.evaluate(() =>
+    addEventListener('animationend', () => (document.title = document.activeElement!.ariaLabel ?? 'none')),
+  );
+  await page.getByRole('button', { name: 'Card terminal' }).click();
+  await expect(page).toHaveTitle('Kortin numero');
+  await page.getByLabel('Turvakoodi').click();
+  await expect(page.getByLabel('Turvakoodi')).toBeFocused();
+});
+
 test('the card form keeps its last field and its button above the keyboard', async ({ page }) => {
   await page.goto('/#gallery/platform');
   await page.getByRole('button', { name: 'Card terminal' }).click();

@@ -1,15 +1,26 @@
+import type { ComponentProps, ComponentType } from 'react';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { useSecondScript } from './loadSecondScript';
+import type * as secondScript from './secondScript';
 
-type Piece = 'MinimizedCart' | 'MinimizedOrderStatus' | 'ProductOptionsModal' | 'CardPaymentHost';
+type Pieces = Pick<
+  typeof secondScript,
+  'DrawerContent' | 'MinimizedCart' | 'MinimizedOrderStatus' | 'ProductOptionsModal' | 'CardPaymentHost'
+>;
+
+type LaterProps<Piece extends keyof Pieces> = ComponentProps<Pieces[Piece]> & {
+  piece: Piece;
+  /** When this changes, a piece that could not be drawn gets another chance. */
+  retryWith?: unknown;
+};
 
 /** The place of a piece of the shell that comes with the pages. */
-export function Later({ piece }: { piece: Piece }) {
-  const Drawn = useSecondScript()?.[piece];
+export function Later<Piece extends keyof Pieces>({ piece, retryWith, ...props }: LaterProps<Piece>) {
+  const Drawn = useSecondScript()?.[piece] as ComponentType<typeof props> | undefined;
   return (
     Drawn && (
-      <ErrorBoundary place={piece}>
-        <Drawn />
+      <ErrorBoundary place={piece} retryWith={retryWith}>
+        <Drawn {...props} />
       </ErrorBoundary>
     )
   );

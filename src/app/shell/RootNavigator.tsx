@@ -14,9 +14,8 @@ import { setProductWithOptions } from '@/features/cart/state/cartActions';
 import { selectProductWithOptions } from '@/features/cart/state/cartSelectors';
 import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
 import { useEdgeSwipe } from '@/platform/edgeSwipe/edgeSwipe';
-import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { PageStack } from '../navigation/PageStack';
-import { DrawerContent } from './drawer/DrawerContent';
+import { Later } from '../secondScript/Later';
 import { UrlListener } from './listeners/UrlListener';
 import { mainStyles } from './mainStyles';
 import { JsonLinkHandler } from './overlays/JsonLinkHandler';
@@ -25,6 +24,7 @@ import { Scene } from './Scene';
 import { toolbarRules } from './toolbar/toolbarRules';
 import { useBackKey } from './useBackKey';
 import { useLiveTheme } from './useLiveTheme';
+import { useSeatPageEntry } from './useSeatPageEntry';
 import { useStoreNavigation } from './useStoreNavigation';
 import { gateForVerifiedGuests } from './verifiedUserRoutes';
 
@@ -62,6 +62,7 @@ export function RootNavigator() {
 
   const themeVersion = useLiveTheme();
   useStoreNavigation(navigator);
+  useSeatPageEntry();
   useBackKey(navigator, drawerOpen ? closeDrawer : null);
 
   const barRules = useMemo(() => toolbarRules(store), [store]);
@@ -86,15 +87,15 @@ export function RootNavigator() {
         overlayAccessibilityLabel={texts.cancel}
         renderDrawerContent={() =>
           navigator && (
-            <ErrorBoundary place="Drawer" retryWith={drawerOpen}>
-              <DrawerContent
-                key={themeVersion}
-                open={drawerOpen}
-                navigator={navigator}
-                route={focused}
-                closeDrawer={closeDrawer}
-              />
-            </ErrorBoundary>
+            <Later
+              key={themeVersion}
+              piece="DrawerContent"
+              retryWith={drawerOpen}
+              open={drawerOpen}
+              navigator={navigator}
+              route={focused}
+              closeDrawer={closeDrawer}
+            />
           )
         }
       >

@@ -18,6 +18,7 @@ import { texts } from '@/core/texts/texts';
 import { getStartData, init } from '@/features/session/state/appActions';
 import { signOutSuccess } from '@/features/session/state/authActions';
 import { setTickets } from '@/features/tickets/state/ticketActions';
+import { afterFirstFrame } from '@/platform/afterFirstFrame';
 import { logError } from '@/platform/logError';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
@@ -65,7 +66,7 @@ export function LoadingPage(page: ScreenProps<'LoadingPage'>) {
     if (getClientToken(store.getState())) requestData();
     else restoreOlderSession(dispatch).catch(error => logError('Session', error));
   });
-  useEffect(() => onMount(), []);
+  useEffect(() => afterFirstFrame(onMount), []);
 
   useStoreChange(getClientToken, (token, before) => {
     if (token && !before && isOnTop(page)) requestData();

@@ -6,7 +6,8 @@ import { texts, type TextContent } from './texts';
  * `overlay` over them. A group is replaced whole, and languages outside the stack are dropped.
  */
 export function overrideTranslations(overlay: TextContent, base: TextContent, stack = config.languagesStack) {
-  texts.setContent(
-    Object.fromEntries(stack.map(language => [language, { ...base[language], ...overlay[language] }])),
-  );
+  // A whole table is copied only where it changes: that takes its time, and the start waits for it.
+  const tableOf = (language: string) =>
+    overlay[language] ? { ...base[language], ...overlay[language] } : (base[language] ?? {});
+  texts.setContent(Object.fromEntries(stack.map(language => [language, tableOf(language)])));
 }

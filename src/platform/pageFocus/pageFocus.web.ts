@@ -10,6 +10,14 @@ export const returnFocus: PageFocus['returnFocus'] = place => {
     focusOn(document.querySelector<HTMLElement>('main:not([aria-hidden=true])'));
 };
 
+export const enterWindow: PageFocus['enterWindow'] = view => {
+  const window = view as unknown as HTMLElement | null;
+  for (const place of window?.querySelectorAll<HTMLElement>('*') ?? []) {
+    if (window!.contains(document.activeElement)) return;
+    focusOn(place);
+  }
+};
+
 export const usePageFocus: PageFocus['usePageFocus'] = (isCovered, name) => {
   const ref = useRef<View>(null);
   const left = useRef<HTMLElement | null>(null);

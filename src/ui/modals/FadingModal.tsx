@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { PageInFront } from '@/core/navigation/PageInFront';
 import { backButton } from '@/platform/backButton/backButton';
-import { returnFocus } from '@/platform/pageFocus/pageFocus';
+import { enterWindow, returnFocus } from '@/platform/pageFocus/pageFocus';
 import { ClearArea } from '../layout/ClearArea';
 import { useTurn, WindowsInTurn } from './WindowsInTurn';
 
@@ -62,6 +62,7 @@ export function FadingModal({
 
   const { hasTurn, onGone } = useTurn(visible);
   const isUp = visible && hasTurn;
+  const area = useRef<View>(null);
   const upSince = useRef(0);
   useEffect(() => {
     if (isUp) upSince.current = Date.now();
@@ -77,6 +78,8 @@ export function FadingModal({
       animationType="fade"
       visible={isUp}
       onRequestClose={onRequestClose}
+      // Browsers would do so by themselves, but a moment later: a tap on another field in between would be lost.
+      onShow={() => enterWindow(area.current)}
       onDismiss={() => {
         onGone?.();
         returnFocus(last.opener);
@@ -86,6 +89,7 @@ export function FadingModal({
       {/* Before the children, so that a window among them is asked first. */}
       {visible && <TakeBack onPress={onRequestClose} />}
       <View
+        ref={area}
         style={{ flex: 1 }}
         onStartShouldSetResponderCapture={() => Date.now() < upSince.current + (isChoice ? READING : FADE)}
         // Else browsers click on what lies under the finger when it lifts.

@@ -9,7 +9,6 @@ import { DrawerLink } from './DrawerLink';
 import { drawerLinks, selectDrawerGuest, type DrawerPage } from './drawerLinks';
 import { stylize } from './drawerStyles';
 import { DrawerUserImage } from './DrawerUserImage';
-import { useSeatPageEntry } from './useSeatPageEntry';
 
 /** The menu is closed at nearly all of its changes: the page in front is drawn first, and it follows. */
 const AfterThePage = ({ children }: { children: ReactNode }) => useDeferredValue(children, null);
@@ -19,7 +18,6 @@ export function DrawerContent({ open, ...page }: DrawerPage & { open: boolean })
   const dispatch = useAppDispatch();
   const guest = useAppSelector(selectDrawerGuest);
   const { top, bottom } = useSafeAreaInsets();
-  useSeatPageEntry();
   // Browsers fetch the fonts of its icons, which would share the line with what the launch waits for.
   const [isNeeded, setNeeded] = useState(Platform.OS !== 'web');
   if (!isNeeded && (open || page.route.title !== 'LoadingPage')) setNeeded(true);
