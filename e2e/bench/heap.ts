@@ -54,7 +54,8 @@ async function heapSize(page: Page) {
   await page.waitForTimeout(1500);
   await client.send('HeapProfiler.collectGarbage');
   const { usedSize } = await client.send('Runtime.getHeapUsage');
-  return { all: usedSize / 1e6, code: (await compiledCode(client)) / 1e6 };
+  const code = await compiledCode(client);
+  return { own: (usedSize - code) / 1e6, code: code / 1e6 };
 }
 
 /** The browser compiles what runs often, so this part grows for a long while without anything being left behind. */
@@ -85,11 +86,11 @@ export const heap: Benchmark = () =>
       return [
         {
           what: `Script heap after ${ROUNDS} rounds of event, shop and cart, above that after ${EARLY}`,
-          measured: (late.all / early.all - 1) * 100,
-          limit: 10,
+          measured: (late.own / early.own - 1) * 100,
+          limit: 5,
           unit: '%',
           details: [early, late]
-            .map(({ all, code }) => `${all.toFixed(2)} MB (code ${code.toFixed(2)})`)
+            .map(({ own, code }) => `${own.toFixed(2)} MB (and ${code.toFixed(2)} of compiled code)`)
             .join(' to '),
         },
       ];
