@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentType } from 'react';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { useSecondScript } from './loadSecondScript';
 import type * as secondScript from './secondScript';
@@ -10,18 +10,24 @@ type Pieces = Pick<
 
 type LaterProps<Piece extends keyof Pieces> = ComponentProps<Pieces[Piece]> & {
   piece: Piece;
+  /** Drawn until it is there. */
+  meanwhile?: ReactNode;
   /** When this changes, a piece that could not be drawn gets another chance. */
   retryWith?: unknown;
 };
 
 /** The place of a piece of the shell that comes with the pages. */
-export function Later<Piece extends keyof Pieces>({ piece, retryWith, ...props }: LaterProps<Piece>) {
+export function Later<Piece extends keyof Pieces>({
+  piece,
+  meanwhile,
+  retryWith,
+  ...props
+}: LaterProps<Piece>) {
   const Drawn = useSecondScript()?.[piece] as ComponentType<typeof props> | undefined;
+  if (!Drawn) return meanwhile;
   return (
-    Drawn && (
-      <ErrorBoundary place={piece} retryWith={retryWith}>
-        <Drawn {...props} />
-      </ErrorBoundary>
-    )
+    <ErrorBoundary place={piece} retryWith={retryWith}>
+      <Drawn {...props} />
+    </ErrorBoundary>
   );
 }

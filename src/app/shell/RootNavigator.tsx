@@ -14,6 +14,7 @@ import { setProductWithOptions } from '@/features/cart/state/cartActions';
 import { selectProductWithOptions } from '@/features/cart/state/cartSelectors';
 import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
 import { useEdgeSwipe } from '@/platform/edgeSwipe/edgeSwipe';
+import { Loader } from '@/ui/loaders/Loader';
 import { PageStack } from '../navigation/PageStack';
 import { Later } from '../secondScript/Later';
 import { UrlListener } from './listeners/UrlListener';
@@ -90,6 +91,7 @@ export function RootNavigator() {
             <Later
               key={themeVersion}
               piece="DrawerContent"
+              meanwhile={drawerOpen && <Loader />}
               retryWith={drawerOpen}
               open={drawerOpen}
               navigator={navigator}

@@ -86,11 +86,13 @@ it.each([0, 500])('ignores a yes %d ms after the coupon was sent', async late =>
 
 it('is not busy with the request of another coupon, and opens a cover at once', async () => {
   store.dispatch(consumeCoupon('bun'));
-  const covered = { ...coffee, scratchable: true, sharingAllowed: true };
+  const sharing = { shareTitle: 'Coffee', linkUrl: 'https://coffee.test' };
+  const covered = { ...coffee, scratchable: true, sharingAllowed: true, sharing };
   open(covered, [bun, covered]);
   expect([screen.queryByText('Coffee'), screen.queryByText(texts.shareButtonText)]).toEqual([null, null]);
   press(texts.openScratchText);
   expect(screen.getByText('Coffee')).toBeTruthy();
+  expect(screen.getByText(texts.shareButtonText)).toBeTruthy();
   await wait(500);
   expect(screen.getByText(texts.couponSubmitButtonText)).toBeTruthy();
   expect(sent).toEqual(['consume bun', 'activate coffee']);

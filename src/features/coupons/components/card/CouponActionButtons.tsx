@@ -8,24 +8,27 @@ import { CouponConsumeButton, type CouponConsumeButtonProps } from './CouponCons
 
 type CouponActionButtonsProps = CouponConsumeButtonProps & { sharingAllowed?: boolean };
 
-export const CouponActionButtons = ({ sharingAllowed, ...consume }: CouponActionButtonsProps) => (
-  <View style={stylize('buttonsContainer')}>
-    {sharingAllowed && (
-      <View style={stylize('buttonContainer')}>
-        <Touchable
-          feedback="ripple"
-          pressColor={stylizeConst('RIPPLE_COLOR_SHARE_BUTTON')}
-          style={stylize('shareButtonStyle')}
-          onPress={() => consume.coupon.sharing && void shareLink(consume.coupon.sharing)}
-        >
-          <Text style={stylize('shareButtonText')}>{texts.shareButtonText}</Text>
-        </Touchable>
-      </View>
-    )}
-    {consume.coupon.type === 'onetime' && (
-      <View style={stylize('buttonContainer')}>
-        <CouponConsumeButton {...consume} />
-      </View>
-    )}
-  </View>
-);
+export function CouponActionButtons({ sharingAllowed, ...consume }: CouponActionButtonsProps) {
+  const { sharing, type } = consume.coupon;
+  return (
+    <View style={stylize('buttonsContainer')}>
+      {sharingAllowed && sharing && (
+        <View style={stylize('buttonContainer')}>
+          <Touchable
+            feedback="ripple"
+            pressColor={stylizeConst('RIPPLE_COLOR_SHARE_BUTTON')}
+            style={stylize('shareButtonStyle')}
+            onPress={() => void shareLink(sharing)}
+          >
+            <Text style={stylize('shareButtonText')}>{texts.shareButtonText}</Text>
+          </Touchable>
+        </View>
+      )}
+      {type === 'onetime' && (
+        <View style={stylize('buttonContainer')}>
+          <CouponConsumeButton {...consume} />
+        </View>
+      )}
+    </View>
+  );
+}
