@@ -1,6 +1,6 @@
 /**
- * All that the launch doesn't need: the pages, the menu, and the bars and windows that only pages bring up. It is one script,
- * since the bundler has browsers fetch first of all whatever two later scripts share.
+ * All that the launch doesn't need: the pages, the menu, and the bars and windows that only pages bring up. It is one
+ * script, since the bundler has browsers fetch first of all whatever two later scripts share.
  */
 export { MinimizedCart } from '@/features/cart/components/MinimizedCart';
 export { ProductOptionsModal } from '@/features/cart/components/ProductOptionsModal';
