@@ -6,7 +6,7 @@ export interface PageFocus {
   /** Gives the focus back to where it was, or to the page in front when that place is gone. */
   returnFocus(place?: HTMLElement | null): void;
   /** A window that has come in takes the focus, unless something in it has it. */
-  enterWindow(window: View | null): void;
+  enterWindow(area: View): void;
   /**
    * A new page takes the focus and so tells its name, by default its heading. Once it is in front again, the focus is back
    * where it was left.

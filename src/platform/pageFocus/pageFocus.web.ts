@@ -11,9 +11,9 @@ export const returnFocus: PageFocus['returnFocus'] = place => {
 };
 
 export const enterWindow: PageFocus['enterWindow'] = view => {
-  const window = view as unknown as HTMLElement | null;
-  for (const place of window?.querySelectorAll<HTMLElement>('*') ?? []) {
-    if (window!.contains(document.activeElement)) return;
+  const area = view as unknown as HTMLElement;
+  for (const place of area.querySelectorAll<HTMLElement>('*')) {
+    if (area.contains(document.activeElement)) return;
     focusOn(place);
   }
 };

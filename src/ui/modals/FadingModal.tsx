@@ -79,7 +79,7 @@ export function FadingModal({
       visible={isUp}
       onRequestClose={onRequestClose}
       // Browsers would do so by themselves, but a moment later: a tap on another field in between would be lost.
-      onShow={() => enterWindow(area.current)}
+      onShow={() => area.current && enterWindow(area.current)}
       onDismiss={() => {
         onGone?.();
         returnFocus(last.opener);

@@ -16,7 +16,7 @@ export function MessageContent({ message }: { message: CampaignMessage }) {
       <Text role="heading" style={stylize('title')}>
         {title}
       </Text>
-      <Text style={stylize('date')}>{creationTime && formatDateTime(creationTime)}</Text>
+      <Text style={stylize('date')}>{creationTime ? formatDateTime(creationTime) : null}</Text>
       <Text style={stylize('description')}>{text}</Text>
     </ScrollView>
   );

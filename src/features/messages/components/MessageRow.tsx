@@ -8,7 +8,7 @@ import { stylize, stylizeConst } from './marketingMessageStyles';
 
 export function MessageRow({ message, onPress }: { message: CampaignMessage; onPress: () => void }) {
   const icon = stylizeConst<string>('ICON_MESSAGE_ITEM_NAME');
-  const created = message.creationTime && dayjs(message.creationTime);
+  const created = message.creationTime ? dayjs(message.creationTime) : null;
 
   return (
     <Touchable style={stylize('row')} onPress={onPress}>
@@ -28,8 +28,8 @@ export function MessageRow({ message, onPress }: { message: CampaignMessage; onP
         </Text>
       </View>
       <View style={stylize('rowTimes')}>
-        <Text style={stylize('rowText')}>{created && created.format('DD.MM.YYYY')}</Text>
-        <Text style={stylize('rowText')}>{created && created.format('HH:mm')}</Text>
+        <Text style={stylize('rowText')}>{created?.format('DD.MM.YYYY')}</Text>
+        <Text style={stylize('rowText')}>{created?.format('HH:mm')}</Text>
       </View>
     </Touchable>
   );
