@@ -1,7 +1,7 @@
 import type { StartData } from '@/api/records';
+import { getStartData } from '@/core/session/appActions';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { getStartData } from '@/features/session/state/appActions';
 import { startDemoServer, type ServerOptions } from '../../demo/server';
 import { exchange, TestClient } from '../../demo/testClient';
 import { startupOverrides } from './start/startupOverrides';

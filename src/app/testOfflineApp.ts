@@ -1,5 +1,5 @@
 import type { StartData } from '@/api/records';
-import { manageTokens, types } from '@/features/session/state/appActions';
+import { manageTokens, types } from '@/core/session/appActions';
 import { startupOverrides } from './start/startupOverrides';
 import { createAppStore } from './store/createAppStore';
 

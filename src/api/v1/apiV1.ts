@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/helpers/isRecord';
 import { getApiClientHeaders } from '@/core/requests/getHeaders';
+import { inSession } from '@/core/session/sessionNumber';
 import { showErrorDialog } from '@/core/state/outcomes/errorDialog';
-import { inSession } from '@/core/state/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import type { BaseAPI } from './base';
 import type { CartBodies } from './CartBodies';

@@ -4,6 +4,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
+import { setLinkingUrl } from '@/core/session/appSettingsReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { textOf } from '@/core/texts/texts';
 import { setEventProducts, setFeatureToProducts } from '@/features/dataSource/state/featureActions';
@@ -11,7 +12,6 @@ import { setCurrentEvent } from '@/features/dataSource/state/mainReducer';
 import { selectIsDataSource } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
-import { setLinkingUrl } from '@/features/session/state/appSettingsReducer';
 import { showAlert } from '@/platform/alert/alert';
 
 type JsonLink = { data?: { page?: unknown; eventId?: unknown } | null } | null;

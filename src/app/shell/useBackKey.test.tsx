@@ -8,7 +8,7 @@ import type { Navigator } from '@/core/navigation/Navigator';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { testRoute } from '@/core/navigation/testRoute';
 import { blockPageWithShadow, selectStartPageTab, setStartPageTab } from '@/core/navigation/uiReducer';
-import { manageTokens } from '@/features/session/state/appActions';
+import { manageTokens } from '@/core/session/appActions';
 import { pressBack } from '@/platform/backButton/backButton.fake';
 import { useBackKey } from './useBackKey';
 

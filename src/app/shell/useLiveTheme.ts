@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { selectRoute } from '@/core/navigation/routerReducer';
+import { setAppThemeVersion } from '@/core/session/appSettingsReducer';
 import { useAppStore } from '@/core/state/hooks';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { getUserId, selectEmailVerified } from '@/features/account/state/newerUserSelectors';
-import { setAppThemeVersion } from '@/features/session/state/appSettingsReducer';
 import { logError } from '@/platform/logError';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { ThemeManager } from '@/theme/ThemeManager';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { getClientToken, selectStartDataRequestStatus } from '@/core/config/selectors';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
+import { getClientToken, selectStartDataRequestStatus } from '@/core/session/selectors';
 import { useAppStore } from '@/core/state/hooks';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { isSuccess } from '@/core/state/outcomes/requestStatus';

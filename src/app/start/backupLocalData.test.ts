@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
-import { types } from '@/features/session/state/appActions';
+import { types } from '@/core/session/appActions';
 import { storage } from '@/platform/storage/storage';
 import { backupLocalData } from './startUpWorkers';
 

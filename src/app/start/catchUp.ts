@@ -1,9 +1,9 @@
 import type { StartData } from '@/api/records';
 import { fetchData } from '@/core/requests/fetchData';
+import { types } from '@/core/session/appActions';
+import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
-import { watchSession } from '@/core/state/sessionNumber';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
-import { types } from '@/features/session/state/appActions';
 import { applyStartData } from '@/features/signIn/state/applyStartData';
 import { selectVenues } from '@/features/venues/state/venuesSelectors';
 import { getStartDataRequestParams } from './startUpWorkers';

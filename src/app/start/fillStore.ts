@@ -2,17 +2,17 @@ import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { getDeviceCountry, getDeviceInfoHeader } from '@/core/requests/device';
-import type { AppStore } from '@/core/state/hooks';
-import { setLanguage, texts } from '@/core/texts/texts';
-import { setUserProfileData } from '@/features/account/state/newerUserActions';
-import { setStartGuideFlag } from '@/features/account/state/userActions';
-import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
 import {
   setAppLanguage,
   setAppUnlockKey,
   setDeviceCountry,
   setDeviceInfo,
-} from '@/features/session/state/appSettingsReducer';
+} from '@/core/session/appSettingsReducer';
+import type { AppStore } from '@/core/state/hooks';
+import { setLanguage, texts } from '@/core/texts/texts';
+import { setUserProfileData } from '@/features/account/state/newerUserActions';
+import { setStartGuideFlag } from '@/features/account/state/userActions';
+import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
 import { applyStartData } from '@/features/signIn/state/applyStartData';
 import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';

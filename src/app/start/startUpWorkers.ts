@@ -1,10 +1,4 @@
-import {
-  getAppConfiguration,
-  getAppStartData,
-  getClientToken,
-  getUserToken,
-  selectStartDataParams,
-} from '@/core/config/selectors';
+import { getAppConfiguration, selectStartDataParams } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
@@ -12,13 +6,14 @@ import { apiRequest } from '@/core/requests/apiRequest';
 import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/requests/device';
 import type { FetchFailure } from '@/core/requests/fetchData';
 import { path, inQuery } from '@/core/requests/path';
+import * as app from '@/core/session/appActions';
+import { getAppStartData, getClientToken, getUserToken } from '@/core/session/selectors';
 import type { ActionOf } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
 import { call, put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { setStartGuideFlag } from '@/features/account/state/newerUserActions';
-import * as app from '@/features/session/state/appActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';

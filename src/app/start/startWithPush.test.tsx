@@ -1,8 +1,8 @@
 import { act, renderAsync, waitFor } from '@testing-library/react-native';
 import { registerRootComponent } from 'expo';
 import { Platform } from 'react-native';
+import { init } from '@/core/session/appActions';
 import { selectUserRedirectPn } from '@/features/notifications/state/pushNotificationReducer';
-import { init } from '@/features/session/state/appActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { fakePhone } from '@/platform/realServices/push/nativePush.fake';
 import { createAppStore } from '../store/createAppStore';

@@ -1,9 +1,9 @@
+import { manageTokens } from '@/core/session/appActions';
 import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { sendCode } from '@/features/codes/state/codesActions';
 import { getMembershipItems, sendPromoCode } from '@/features/membership/state/membershipActions';
 import { selectIsBuying, selectMemberships } from '@/features/membership/state/membershipSelectors';
 import { purchaseMembership } from '@/features/membership/state/purchaseMembership';
-import { manageTokens } from '@/features/session/state/appActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { shownToasts } from '@/platform/toast/toast.fake';

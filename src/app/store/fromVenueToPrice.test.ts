@@ -1,4 +1,6 @@
 import { getHeaders } from '@/core/requests/getHeaders';
+import { manageTokens } from '@/core/session/appActions';
+import { signOutSuccess } from '@/core/session/authActions';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { isError, isSuccess } from '@/core/state/outcomes/requestStatus';
@@ -20,8 +22,6 @@ import {
   setScannedValue,
   setSeatLevelValue,
 } from '@/features/seats/state/newerSeatActions';
-import { manageTokens } from '@/features/session/state/appActions';
-import { signOutSuccess } from '@/features/session/state/authActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import type { LoggedRequest } from '../../../demo/state/Demo';
 import { fillStore } from '../start/fillStore';

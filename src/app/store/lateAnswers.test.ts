@@ -1,3 +1,4 @@
+import { manageTokens } from '@/core/session/appActions';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
@@ -22,7 +23,6 @@ import { getUserActiveOrders } from '@/features/orders/state/orderActions';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { getCreditCards, removeCreditCard } from '@/features/payments/state/creditCardActions';
 import { loadSeatsData, setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
-import { manageTokens } from '@/features/session/state/appActions';
 import { applyStartData } from '@/features/signIn/state/applyStartData';
 import { consumeTicket, getAllTickets } from '@/features/tickets/state/ticketActions';
 import { selectTickets } from '@/features/tickets/state/ticketsSelectors';

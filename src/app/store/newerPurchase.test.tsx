@@ -1,6 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { config } from '@/core/config/config';
+import { manageTokens } from '@/core/session/appActions';
+import { signOutSuccess } from '@/core/session/authActions';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { isError, isSuccess } from '@/core/state/outcomes/requestStatus';
@@ -30,8 +32,6 @@ import {
 } from '@/features/serverCart/components/selectPaymentMethodHOC';
 import * as routines from '@/features/serverCart/state/shoppingCartRoutines';
 import { getCart } from '@/features/serverCart/state/shoppingCartSelectors';
-import { manageTokens } from '@/features/session/state/appActions';
-import { signOutSuccess } from '@/features/session/state/authActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
 import { fakeLinks } from '@/platform/links/links.fake';
 import { fakeStorage } from '@/platform/storage/storage.fake';

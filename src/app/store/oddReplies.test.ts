@@ -5,6 +5,8 @@ import { reloadApp } from '@/core/navigation/uiReducer';
 import { fetchPlainly } from '@/core/requests/fetchPlainly';
 import { path, serverUrl } from '@/core/requests/path';
 import { requestResolverMiddleware } from '@/core/requests/requestResolverMiddleware';
+import { getStartData, manageTokens } from '@/core/session/appActions';
+import { signOutSuccess } from '@/core/session/authActions';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';
@@ -29,8 +31,6 @@ import {
 import { getUserAllOrders } from '@/features/orders/state/orderActions';
 import { getCreditCards } from '@/features/payments/state/creditCardActions';
 import { getPaymentMethods } from '@/features/payments/state/paymentMethodActions';
-import { getStartData, manageTokens } from '@/features/session/state/appActions';
-import { signOutSuccess } from '@/features/session/state/authActions';
 import {
   getAllStampCards,
   getStampCardsPage,

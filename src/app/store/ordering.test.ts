@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { ProductRecord, ShopRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { manageTokens } from '@/core/session/appActions';
 import type { AppStore } from '@/core/state/hooks';
 import { getActualDiscountAccountBalance } from '@/features/account/state/newerUserSelectors';
 import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
@@ -22,7 +23,6 @@ import {
 } from '@/features/payments/state/paymentMethodSelectors';
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { selectSeatLevelNames, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { manageTokens } from '@/features/session/state/appActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { exchange } from '../../../demo/testClient';
 import { fillStore } from '../start/fillStore';

@@ -1,5 +1,6 @@
 import type { ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
+import { manageTokens, setAppState } from '@/core/session/appActions';
 import type { AppStore } from '@/core/state/hooks';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { addToCart } from '@/features/cart/state/cartActions';
@@ -9,7 +10,6 @@ import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { manageTokens, setAppState } from '@/features/session/state/appActions';
 import { startTestDatabase } from '@/platform/realServices/database/testDatabaseServer';
 import { loadStartData, startTestApp, until } from '../testApp';
 

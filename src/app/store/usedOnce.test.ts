@@ -1,9 +1,9 @@
 import { config } from '@/core/config/config';
+import { signOutSuccess } from '@/core/session/authActions';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { consumeCoupon, setCoupons } from '@/features/coupons/state/couponActions';
 import { selectCanConsumeCoupon, selectCoupons } from '@/features/coupons/state/couponsSelectors';
-import { signOutSuccess } from '@/features/session/state/authActions';
 import { consumeTicket, setTickets } from '@/features/tickets/state/ticketActions';
 import { selectCanConsumeTicket, selectTickets } from '@/features/tickets/state/ticketsSelectors';
 import { shownToasts } from '@/platform/toast/toast.fake';

@@ -1,5 +1,5 @@
+import { setConfiguration } from '@/core/session/appActions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { createType } from '@/core/state/createType';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { config } from './config';
 
@@ -14,7 +14,7 @@ export const createConfigurationMiddleware =
     if (systemSettings) {
       setDesignMode(systemSettings.designMode ?? false);
       Object.assign(config, systemSettings);
-      next({ type: createType('SET_CONFIGURATION', 'app'), config: { ...config } });
+      next(setConfiguration({ ...config }));
     }
     return next(action);
   };

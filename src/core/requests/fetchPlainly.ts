@@ -1,9 +1,9 @@
 import { config } from '@/core/config/config';
-import { getClientToken } from '@/core/config/selectors';
 import { _fetch } from '@/core/requests/_fetch';
+import { getClientToken } from '@/core/session/selectors';
+import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
-import { watchSession } from '@/core/state/sessionNumber';
 
 const selectDeviceToken = fieldsOf('appSettingsReducer')('deviceToken');
 

@@ -1,6 +1,7 @@
 import { config } from '@/core/config/config';
 import * as runtime from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
+import * as session from '@/core/session/selectors';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import type { RootState } from '@/core/state/RootState';
 import { texts } from '@/core/texts/texts';
@@ -38,7 +39,7 @@ const requestActionHeaders: HeaderTable = {
   'Tavlero-FCM-Token': setting('fcmDeviceToken'),
   'Tavlero-User-Seat': state => seatHeader(selectSeat(state)),
   'Tavlero-Client-Info': setting('deviceInfo'),
-  'Tavlero-Client-Token': runtime.getClientToken,
+  'Tavlero-Client-Token': session.getClientToken,
   'Tavlero-Current-Time': (_, signer) => signer.time,
   'Tavlero-Application-Id': () => config.tavleroApplicationId,
   'Tavlero-User-Coordinates': fieldsOf('userReducer')('coordinates'),
@@ -55,15 +56,15 @@ const fetchDataHeaders: HeaderTable = {
   'Tavlero-App-Token': () => null,
   'Tavlero-Version': runtime.getApiVersion,
   'Tavlero-Language': state => state.user.profile.language,
-  'Tavlero-FCM-Token': runtime.getFcmToken,
+  'Tavlero-FCM-Token': session.getFcmToken,
   'Tavlero-User-Seat': state => encodeURI(getSeatPathForHeaders(state)),
-  'Tavlero-Client-Info': runtime.getDeviceInfo,
-  'Tavlero-Client-Token': runtime.getClientToken,
+  'Tavlero-Client-Info': session.getDeviceInfo,
+  'Tavlero-Client-Token': session.getClientToken,
   'Tavlero-Application-Id': runtime.getAppId,
-  'Tavlero-User-Coordinates': runtime.getDeviceCoordinates,
-  'Tavlero-Device-Country': runtime.getDeviceCountry,
+  'Tavlero-User-Coordinates': session.getDeviceCoordinates,
+  'Tavlero-Device-Country': session.getDeviceCountry,
   'Tavlero-Device-Locale': getDeviceLocale,
-  'Tavlero-Private-Access-Key': runtime.getAppUnlockKey,
+  'Tavlero-Private-Access-Key': session.getAppUnlockKey,
 };
 
 const apiClientHeaders: HeaderTable = {
@@ -95,19 +96,19 @@ export const getRequestActionHeaders = (state: RootState, userId?: string, seat?
   fill(
     seat ? { ...requestActionHeaders, 'Tavlero-User-Seat': () => seatHeader(seat) } : requestActionHeaders,
     state,
-    userId || runtime.getUserToken(state) || null,
+    userId || session.getUserToken(state) || null,
     config.secret,
   );
 
 /** For `fetchData`. */
 export const getHeaders = (state: RootState, extra: Record<string, string> = {}) => ({
-  ...fill(fetchDataHeaders, state, runtime.getUserToken(state) || null, runtime.getNetworkSecret(state)),
+  ...fill(fetchDataHeaders, state, session.getUserToken(state) || null, runtime.getNetworkSecret(state)),
   ...extra,
 });
 
 /** For the API client. */
 export const getApiClientHeaders = (state: RootState) =>
-  fill(apiClientHeaders, state, runtime.getUserToken(state) || null, runtime.getNetworkSecret(state));
+  fill(apiClientHeaders, state, session.getUserToken(state) || null, runtime.getNetworkSecret(state));
 
 /** The date of a stored copy: the server answers 304 when it has nothing newer. */
 export const getIfModifiedSinceHeader = (ms: number) => new Date(ms).toUTCString();

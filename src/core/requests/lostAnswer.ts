@@ -1,7 +1,7 @@
+import { watchSession } from '@/core/session/sessionNumber';
 import type { ActionOf, ActionType, AppAction } from '@/core/state/Actions';
 import type { AppMiddleware } from '@/core/state/middleware';
 import type { RootState } from '@/core/state/RootState';
-import { watchSession } from '@/core/state/sessionNumber';
 import { apiRequest } from './apiRequest';
 import { fetchData } from './fetchData';
 import { HttpError } from './HttpError';

@@ -1,8 +1,8 @@
 import type { OrderRecord, SubmitOrderPayload, SubmitOrderReply } from '@/api/records';
+import { watchSession } from '@/core/session/sessionNumber';
 import type { AppAction } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { AppMiddleware } from '@/core/state/middleware';
-import { watchSession } from '@/core/state/sessionNumber';
 import { logError } from '@/platform/logError';
 import type { PendingRequest, Send } from './apiCallMiddleware';
 import { demandShape } from './endpointOf';

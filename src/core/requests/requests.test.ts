@@ -4,9 +4,9 @@ import { applyMiddleware, createStore, type Middleware, type Reducer } from 'red
 import { runSaga } from 'redux-saga';
 import { createRootReducer } from '@/app/store/slices';
 import { config } from '@/core/config/config';
+import { getStartData, types } from '@/core/session/appActions';
 import type { RootState } from '@/core/state/RootState';
 import { requestWorker } from '@/core/state/workers/requestWorker';
-import { getStartData, types } from '@/features/session/state/appActions';
 import { baseConfig } from '@brands/base/config';
 import { _fetch } from './_fetch';
 import { apiCallMiddleware, type ApiRequestAction } from './apiCallMiddleware';

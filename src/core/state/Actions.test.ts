@@ -1,6 +1,6 @@
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { path, serverUrl } from '@/core/requests/path';
-import { types } from '@/features/session/state/appActions';
+import { types } from '@/core/session/appActions';
 import type { AppAction, Requested } from './Actions';
 import type { Handlers } from './slice';
 import { requestWorker } from './workers/requestWorker';

@@ -1,4 +1,5 @@
 import type { UserProfile } from '@/api/records';
+import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { createType } from '@/core/state/createType';
 import { metaOf } from '@/core/state/workers/callbacks';
@@ -30,6 +31,4 @@ export function* onGetStartDataSuccess({ response }: ActionOf<'app::GET_START_DA
   });
 }
 
-export const languageWatcher: Watcher[] = [
-  latest(createType('GET_START_DATA_SUCCESS', 'app'), onGetStartDataSuccess),
-];
+export const languageWatcher: Watcher[] = [latest(appTypes.GET_START_DATA.SUCCESS, onGetStartDataSuccess)];

@@ -1,14 +1,14 @@
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { config } from '@/core/config/config';
-import { selectCoordinates } from '@/core/config/selectors';
 import { _navPages } from '@/core/navigation/_navPages';
 import { setRoute } from '@/core/navigation/routerReducer';
 import { reloadApp } from '@/core/navigation/uiReducer';
+import { signOutSuccess } from '@/core/session/authActions';
+import { selectCoordinates } from '@/core/session/selectors';
 import type { AppStore } from '@/core/state/hooks';
 import { plain } from '@/core/state/maps/plain';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';
-import { signOutSuccess } from '@/features/session/state/authActions';
 import { reSendVerify } from '@/features/signIn/state/signUpActions';
 import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';

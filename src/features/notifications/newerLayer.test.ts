@@ -1,6 +1,6 @@
 import { settle, startOfflineApp } from '@/app/testOfflineApp';
-import { getFcmToken } from '@/core/config/selectors';
-import { init, setAppState } from '@/features/session/state/appActions';
+import { init, setAppState } from '@/core/session/appActions';
+import { getFcmToken } from '@/core/session/selectors';
 import { fakePush } from '@/platform/pushService/pushService.fake';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { PushNotificationService } from './service/PushNotificationService';

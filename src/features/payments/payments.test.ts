@@ -1,8 +1,8 @@
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp, until } from '@/app/testApp';
+import { manageTokens } from '@/core/session/appActions';
 import { isLoading, isSuccess } from '@/core/state/outcomes/requestStatus';
 import { selectCreditCards, selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
-import { manageTokens } from '@/features/session/state/appActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { exchange } from '../../../demo/testClient';
 import { getCreditCards, removeCreditCard } from './state/creditCardActions';

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { getUserToken } from '@/core/config/selectors';
+import { getUserToken } from '@/core/session/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { statusOfFlags } from '@/core/state/outcomes/requestStatus';

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
 import { setKeyboardState } from '@/core/navigation/uiReducer';
+import { selectAppState, setAppState } from '@/core/session/appSettingsReducer';
+import { getUserToken } from '@/core/session/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { BeaconsContainer } from '@/features/beacons/components/BeaconsContainer';
 import { shouldComponentBeaconsRender } from '@/features/beacons/rules/shouldComponentBeaconsRender';
 import { CartSynchronizer } from '@/features/cart/cartCopy/CartSynchronizer';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
-import { selectAppState, setAppState } from '@/features/session/state/appSettingsReducer';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';

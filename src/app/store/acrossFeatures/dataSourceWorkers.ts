@@ -1,5 +1,6 @@
 import type { EventRecord, VenueRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
+import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { RootState } from '@/core/state/RootState';
@@ -39,7 +40,6 @@ import {
   storeUserSeatToEvent,
 } from '@/features/seats/state/seatActions';
 import { selectParkedSeat, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { cacheVenue, clearVenueCache, _findCachedVenue } from '@/features/venues/state/venueCache';
 import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';

@@ -1,8 +1,8 @@
 import { fetchData, type FetchFailure, type RequestParams } from '@/core/requests/fetchData';
+import { inSession } from '@/core/session/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import type { ActionOf, Actions, ActionType, AppAction, ReplyTo } from '../Actions';
 import type { RootState } from '../RootState';
-import { inSession } from '../sessionNumber';
 
 type Callback = 'onSuccess' | 'onFailure';
 type Carrier = { [Place in 'meta' | 'payload']?: { [Name in Callback]?: unknown } };

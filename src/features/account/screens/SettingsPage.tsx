@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
+import { selectAppLanguage, setAppLanguage } from '@/core/session/appSettingsReducer';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { setLanguage, texts } from '@/core/texts/texts';
-import { selectAppLanguage, setAppLanguage } from '@/features/session/state/appSettingsReducer';
 import { toast } from '@/platform/toast/toast';
 import { LanguageSelectRow } from '../components/LanguageSelectRow';
 import { stylize } from '../components/settingsStyles';

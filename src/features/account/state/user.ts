@@ -1,4 +1,6 @@
 import type { UserProfile } from '@/api/records';
+import { types as appTypes } from '@/core/session/appActions';
+import { types as authTypes } from '@/core/session/authActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { followRequest } from '@/core/state/outcomes/followRequest';
 import {
@@ -11,8 +13,6 @@ import {
 } from '@/core/state/outcomes/requestStatus';
 import type { Slice } from '@/core/state/slice';
 import { initialLanguage } from '@/core/texts/initialLanguage';
-import { types as appTypes } from '@/features/session/state/appActions';
-import { types as authTypes } from '@/features/session/state/authActions';
 import { isProfile } from '../rules/isProfile';
 import { types } from './newerUserActions';
 

@@ -1,6 +1,7 @@
 import { fromJS, List, Map } from 'immutable';
 import type { DiscountAccount, UserProfile } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
+import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
@@ -16,7 +17,6 @@ import {
   type RequestMap,
 } from '@/core/state/outcomes/requestStatus';
 import type { FirstGenerationSlice } from '@/core/state/slice';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { isProfile } from '../rules/isProfile';
 
 type AuthCredentials = {

@@ -1,10 +1,10 @@
 import type { UserProfile } from '@/api/records';
+import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf, ActionType } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/maps/plain';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
-import { types as appTypes } from '@/features/session/state/appActions';
 import * as newer from '../state/newerUserActions';
 import { selectUserProfile } from '../state/newerUserSelectors';
 import * as older from '../state/userActions';

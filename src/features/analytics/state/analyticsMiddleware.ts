@@ -1,5 +1,5 @@
 import { config } from '@/core/config/config';
-import { getUserToken } from '@/core/config/selectors';
+import { getUserToken } from '@/core/session/selectors';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppMiddleware } from '@/core/state/middleware';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';

@@ -1,4 +1,5 @@
-import { getIfFacebookEnabled, getIfFirebaseEnabled, getUserToken } from '@/core/config/selectors';
+import { getIfFacebookEnabled, getIfFirebaseEnabled } from '@/core/config/selectors';
+import { getUserToken } from '@/core/session/selectors';
 import type { RootState } from '@/core/state/RootState';
 
 export const getId = (state: RootState) => getUserToken(state) || null;

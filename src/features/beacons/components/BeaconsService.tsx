@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import { selectAppState, setBluetoothState } from '@/core/session/appSettingsReducer';
 import { useAppStore } from '@/core/state/hooks';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { selectAppState, setBluetoothState } from '@/features/session/state/appSettingsReducer';
 import { appBecomesActive, appBecomesInactive, appIsActive } from '@/platform/appState/appStateChanges';
 import { bluetooth } from '@/platform/bluetooth/bluetooth';
 import { BT_STATE, btIsSwitchingOff, btIsSwitchingOn, knownBtState } from '../rules/bluetoothStates';

@@ -1,10 +1,10 @@
 import { buffers, eventChannel, type EventChannel } from 'redux-saga';
+import { setAppGeoCoordinates } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { call, put, takeFrom } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { EVENTS } from '@/features/analytics/rules/events';
 import { logEvent } from '@/features/analytics/state/analyticsActions';
-import { setAppGeoCoordinates } from '@/features/session/state/appActions';
 import { position } from '@/platform/position/position';
 import { types, watchPosition } from '../state/geolocationActions';
 import { indoorMapTypes } from '../state/indoorMapTypes';

@@ -1,11 +1,11 @@
 import type { DeliveryAddress } from '@/api/records';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
-import { inSession } from '@/core/state/sessionNumber';
+import { types as appTypes } from '@/core/session/appActions';
+import { inSession } from '@/core/session/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { storage } from '@/platform/storage/storage';
 import { getDeliveryAddress } from '../state/billSelectors';
 import { types } from '../state/billTypes';

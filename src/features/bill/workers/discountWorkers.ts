@@ -1,6 +1,7 @@
 import { apiRequest } from '@/core/requests/apiRequest';
 import { errorBodyOf } from '@/core/requests/fetchData';
 import { path, inQuery } from '@/core/requests/path';
+import { types as appTypes } from '@/core/session/appActions';
 import { put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
@@ -10,7 +11,6 @@ import {
   getMembershipDiscountPercent,
 } from '@/features/account/state/newerUserSelectors';
 import { getMarketId } from '@/features/market/state/market';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { selectDiscountCoupon, setDiscountsAndFees } from '../state/billActions';
 import { selectIfDiscountCouponIsValid, selectPromoCode } from '../state/billSelectors';
 import { types } from '../state/billTypes';

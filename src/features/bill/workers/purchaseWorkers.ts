@@ -1,8 +1,8 @@
 import type { SubmitOrderReply } from '@/api/records';
 import { isRecord } from '@/core/helpers/isRecord';
 import { errorBodyOf, fetchData, type RequestParams } from '@/core/requests/fetchData';
+import { inSession } from '@/core/session/sessionNumber';
 import type { ActionOf } from '@/core/state/Actions';
-import { inSession } from '@/core/state/sessionNumber';
 import { call, put, race, read, take } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';

@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { ProductRecord, ShopRecord } from '@/api/records';
+import { sessionNumber } from '@/core/session/sessionNumber';
 import { actionTypes } from '@/core/state/actionTypes';
-import { sessionNumber } from '@/core/state/sessionNumber';
 import { answer as answerOf, testStore } from '@/core/state/testStore';
 import { signOut } from '@/features/account/state/userActions';
 import { userReducer } from '@/features/account/state/userReducer';

@@ -1,8 +1,8 @@
 import { FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { noop } from '@/core/helpers/noop';
+import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { watchSession } from '@/core/state/sessionNumber';
 import { selectProfileCopy } from '@/features/account/state/userSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';

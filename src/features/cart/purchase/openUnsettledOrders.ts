@@ -1,7 +1,7 @@
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
+import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
-import { watchSession } from '@/core/state/sessionNumber';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { selectUnsettledOrders, setUnsettledOrders, type HeldOrders } from './purchaseSlice';
 import { readUnsettledOrders } from './readUnsettledOrders';

@@ -1,8 +1,8 @@
 import { is, List } from 'immutable';
 import type { PaymentMethod } from '@/api/records';
+import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import { createType } from '@/core/state/createType';
 import { mapOf } from '@/core/state/maps/MapOf';
 import { setFields } from '@/core/state/maps/setFields';
 import type { Handlers } from '@/core/state/slice';
@@ -82,7 +82,7 @@ export const cardHandlers: Handlers<Cart> = {
     acceptCard(cart, disabledPaymentMethods, selectedCreditCard),
 
   // Without a list the cards may be another guest's.
-  [createType('GET_START_DATA_SUCCESS', 'app')]: (cart, { response }) =>
+  [appTypes.GET_START_DATA.SUCCESS]: (cart, { response }) =>
     _processCreditCards(cart, response?.paymentMethods ?? []),
   [paymentTypes.GET_PAYMENT_METHODS.SUCCESS]: takeResponse,
   [paymentTypes.EDIT_PAYMENT_METHOD.SUCCESS]: takeResponse,

@@ -2,6 +2,7 @@ import type { PaymentMethod, ShopRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { reloadApp } from '@/core/navigation/uiReducer';
+import { types as appTypes } from '@/core/session/appActions';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { answer } from '@/core/state/testStore';
@@ -12,7 +13,6 @@ import {
   selectSelectedPaymentMethod,
 } from '@/features/payments/state/paymentMethodSelectors';
 import { types } from '@/features/payments/state/paymentMethodTypes';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import * as cart from './cartActions';
 import { selectCreditCards, selectSelectedCreditCard } from './cartSelectors';

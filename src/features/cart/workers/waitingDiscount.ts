@@ -1,12 +1,12 @@
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
+import { types as appTypes } from '@/core/session/appActions';
+import { inSession } from '@/core/session/sessionNumber';
 import { actionTypes } from '@/core/state/actionTypes';
-import { inSession } from '@/core/state/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { storage } from '@/platform/storage/storage';
 import { setPromoCodeDiscount } from '../state/cartActions';
 import type { PromoCodeDiscount } from '../state/CartFields';

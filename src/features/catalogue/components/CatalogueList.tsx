@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { View, type ListRenderItem } from 'react-native';
 import { config } from '@/core/config/config';
-import { selectCoordinates } from '@/core/config/selectors';
 import { selectRoute } from '@/core/navigation/routerReducer';
+import { selectCoordinates } from '@/core/session/selectors';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';

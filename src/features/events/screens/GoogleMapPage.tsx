@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { config } from '@/core/config/config';
-import { selectCoordinates } from '@/core/config/selectors';
+import { selectCoordinates } from '@/core/session/selectors';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
 import { logError } from '@/platform/logError';

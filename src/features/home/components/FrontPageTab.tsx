@@ -1,13 +1,13 @@
 import { ImageBackground, ScrollView } from 'react-native';
-import { getAppStartData, selectCoordinates, selectStartDataRequestStatus } from '@/core/config/selectors';
 import { specificImages } from '@/core/config/specificImages';
 import type { Navigator } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
+import { getStartData } from '@/core/session/appActions';
+import { getAppStartData, selectCoordinates, selectStartDataRequestStatus } from '@/core/session/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
-import { getStartData } from '@/features/session/state/appActions';
 import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';

@@ -2,7 +2,7 @@ import { apiRequest } from '@/core/requests/apiRequest';
 import { fetchData, type FetchResult } from '@/core/requests/fetchData';
 import { getIfModifiedSinceHeader } from '@/core/requests/getHeaders';
 import { path, type Path } from '@/core/requests/path';
-import { inSession } from '@/core/state/sessionNumber';
+import { inSession } from '@/core/session/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import {
   getCacheLifespan,

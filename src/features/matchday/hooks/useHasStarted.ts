@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { selectAppState } from '@/core/session/appSettingsReducer';
 import { useAppSelector } from '@/core/state/hooks';
-import { selectAppState } from '@/features/session/state/appSettingsReducer';
 
 /** A longer timer would fire at once. */
 const longestTimer = 2 ** 31 - 1;

@@ -1,8 +1,8 @@
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
+import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { watchSession } from '@/core/state/sessionNumber';
 import { getUserId, selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';

@@ -1,6 +1,6 @@
 import type { PaymentMethod } from '@/api/records';
+import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
-import { watchSession } from '@/core/state/sessionNumber';
 import { texts } from '@/core/texts/texts';
 import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
 import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';

@@ -1,9 +1,9 @@
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { path } from '@/core/requests/path';
+import { inSession } from '@/core/session/sessionNumber';
 import type { ActionOf } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
-import { inSession } from '@/core/state/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { bindActionCreators } from 'redux';
+import { selectAppState, setDeviceToken } from '@/core/session/appSettingsReducer';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { unsetNewOrderStatuses, updateOrderStatusByPN } from '@/features/orders/state/orderActions';
 import { selectStatusesToUpdate, selectSubmittedOrder } from '@/features/orders/state/orderSelectors';
-import { selectAppState, setDeviceToken } from '@/features/session/state/appSettingsReducer';
 import { logError } from '@/platform/logError';
 import { forgetShownNotifications, setOrderStatusPushNotification } from '../service/localNotifications';
 import type { PushNotificationService } from '../service/PushNotificationService';

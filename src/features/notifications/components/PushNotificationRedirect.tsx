@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { getAppStartData } from '@/core/config/selectors';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { getAppStartData } from '@/core/session/selectors';
 import { useAppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { useStoreChange } from '@/core/state/useStoreChange';

@@ -1,9 +1,9 @@
 import { TYPE_MARKETINGMESSAGE, TYPE_ORDERSTATUS, TYPE_UPDATE_STAMPS } from '@/api/pushTypes';
 import type { PushPayload } from '@/api/records';
-import { getAppStartData } from '@/core/config/selectors';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
+import { getAppStartData } from '@/core/session/selectors';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { orderDetailsRoute } from '@/features/orders/navigation/orderDetailsRoute';

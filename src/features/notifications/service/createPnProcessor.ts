@@ -1,10 +1,10 @@
 import * as pushTypes from '@/api/pushTypes';
 import type { DiscountAccount, PushPayload, PushType } from '@/api/records';
-import { getUserToken } from '@/core/config/selectors';
 import { constants } from '@/core/helpers/constants';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import { noteChange } from '@/core/requests/askLatest';
+import { getUserToken } from '@/core/session/selectors';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
 import { getUserDiscountAccount, getUserId } from '@/features/account/state/newerUserSelectors';

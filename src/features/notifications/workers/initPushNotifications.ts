@@ -1,11 +1,11 @@
 import { buffers, eventChannel } from 'redux-saga';
 import { getApiUrl } from '@/core/config/selectors';
 import { noteChange } from '@/core/requests/askLatest';
+import { setFcmToken, types as appTypes } from '@/core/session/appActions';
 import { call, fork, put, read, takeFrom } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { EVENTS } from '@/features/analytics/rules/events';
 import { logEvent } from '@/features/analytics/state/analyticsActions';
-import { setFcmToken, types as appTypes } from '@/features/session/state/appActions';
 import type { RemoteMessage } from '@/platform/pushService/contract';
 import { pushService } from '@/platform/pushService/pushService';
 import { parseRemoteMessage } from '../rules/parseRemoteMessage';

@@ -1,16 +1,16 @@
 import { eventChannel, type Task } from 'redux-saga';
 import type { Notice } from '@/api/records';
-import { getAppStartData, getAppState } from '@/core/config/selectors';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { fetchData } from '@/core/requests/fetchData';
 import { path, inQuery } from '@/core/requests/path';
+import { types as appTypes } from '@/core/session/appActions';
+import { getAppStartData, getAppState } from '@/core/session/selectors';
+import { inSession } from '@/core/session/sessionNumber';
 import type { ActionOf } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
-import { inSession } from '@/core/state/sessionNumber';
 import { call, cancel, fork, put, read, take, takeFrom } from '@/core/state/workers/effects';
 import type { Watcher } from '@/core/state/workers/watch';
 import { updateStatusByNotification } from '@/features/orders/state/newerOrderActions';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { appBecomesActive, appBecomesInactive, appIsInactive } from '@/platform/appState/appStateChanges';
 
 const POLL_PERIOD = 30000;

@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { getAppState } from '@/core/config/selectors';
+import { getAppState } from '@/core/session/selectors';
 import type { AppAction } from '@/core/state/Actions';
 import { call, cancel, fork, put, read, take } from '@/core/state/workers/effects';
 import type { Watcher } from '@/core/state/workers/watch';

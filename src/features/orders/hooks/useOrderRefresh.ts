@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
+import { selectAppState } from '@/core/session/appSettingsReducer';
 import { useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { selectAppState } from '@/features/session/state/appSettingsReducer';
 import { refreshOrderStatus } from '../state/orderActions';
 import { selectOrder } from '../state/orderSelectors';
 import { refreshOrder } from '../workers/refreshOrder';

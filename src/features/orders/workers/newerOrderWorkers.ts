@@ -1,10 +1,10 @@
 import { apiRequest } from '@/core/requests/apiRequest';
 import { inQuery, path } from '@/core/requests/path';
+import { types as appTypes } from '@/core/session/appActions';
 import type { RootState } from '@/core/state/RootState';
 import { put } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { getAllOrders, types } from '../state/newerOrderActions';
 
 type AboutOrder = { payload: { orderId: string } };

@@ -1,11 +1,11 @@
 import type { PaymentMethod } from '@/api/records';
+import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { createType } from '@/core/state/createType';
 import { followRequest } from '@/core/state/outcomes/followRequest';
 import { IRequestData, isLoading, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { Slice } from '@/core/state/slice';
-import { types as appTypes } from '@/features/session/state/appActions';
 import { types } from './paymentMethodTypes';
 
 type PaymentMethodsState = {

@@ -1,8 +1,8 @@
 import { selectScanPrefix } from '@/core/config/selectors';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import { path } from '@/core/requests/path';
+import { inSession } from '@/core/session/sessionNumber';
 import type { ActionOf } from '@/core/state/Actions';
-import { inSession } from '@/core/state/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { keepInCache, marketPath, readFresh, revalidate } from '@/features/market/workers/throughCache';

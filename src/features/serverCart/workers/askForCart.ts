@@ -1,8 +1,8 @@
 import type { ShoppingCart } from '@/api/records';
 import type { CartBodies } from '@/api/v1/CartBodies';
 import { isRecord } from '@/core/helpers/isRecord';
+import { inSession } from '@/core/session/sessionNumber';
 import { failureDialogs, showErrorDialog } from '@/core/state/outcomes/errorDialog';
-import { inSession } from '@/core/state/sessionNumber';
 import { call, put } from '@/core/state/workers/effects';
 
 export type CartOperation = keyof CartBodies;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { getAppStartData, selectStartDataRequestStatus } from '@/core/config/selectors';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
+import { getAppStartData, selectStartDataRequestStatus } from '@/core/session/selectors';
 import { useAppSelector } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { useStoreChange } from '@/core/state/useStoreChange';

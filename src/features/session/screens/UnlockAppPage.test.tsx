@@ -4,9 +4,9 @@ import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { getHeaders, getRequestActionHeaders } from '@/core/requests/getHeaders';
+import { setUnLockAppStatus } from '@/core/session/errorReducer';
 import { texts } from '@/core/texts/texts';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import { setUnLockAppStatus } from '../state/errorReducer';
 import { UnlockAppPage } from './UnlockAppPage';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));

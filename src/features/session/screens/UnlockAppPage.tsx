@@ -1,8 +1,11 @@
 import { View } from 'react-native';
-import { selectStartDataRequestStatus } from '@/core/config/selectors';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
+import { setAppUnlockKey } from '@/core/session/appActions';
+import { selectAppUnlockKey, setAppUnlockKey as setTypedKey } from '@/core/session/appSettingsReducer';
+import { setUnLockAppStatus } from '@/core/session/errorReducer';
+import { selectStartDataRequestStatus } from '@/core/session/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { isSuccess } from '@/core/state/outcomes/requestStatus';
 import { texts } from '@/core/texts/texts';
@@ -13,9 +16,6 @@ import { TavleroInput } from '@/ui/form/TavleroInput';
 import { ContainerView } from '@/ui/layout/ContainerView';
 import { ErrorText } from '../components/ErrorText';
 import { TryAgainButton } from '../components/TryAgainButton';
-import { setAppUnlockKey } from '../state/appActions';
-import { selectAppUnlockKey, setAppUnlockKey as setTypedKey } from '../state/appSettingsReducer';
-import { setUnLockAppStatus } from '../state/errorReducer';
 import { stylize, stylizeConst } from './unlockAppPageStyles';
 
 /** The key travels in a header of every request, and headers carry nothing else unharmed. */

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { StartData } from '@/api/records';
-import { getStartDataRequest } from '@/core/config/selectors';
+import { getStartData } from '@/core/session/appActions';
+import { getStartDataRequest } from '@/core/session/selectors';
+import { watchSession } from '@/core/session/sessionNumber';
 import { useAppStore } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
-import { watchSession } from '@/core/state/sessionNumber';
-import { getStartData } from '@/features/session/state/appActions';
 import { logError } from '@/platform/logError';
 import { applyStartData } from '../state/applyStartData';
 

@@ -2,9 +2,9 @@ import { runSaga, stdChannel } from 'redux-saga';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { loadStartData, startTestApp } from '@/app/testApp';
+import * as app from '@/core/session/appActions';
+import * as auth from '@/core/session/authActions';
 import type { AppAction } from '@/core/state/Actions';
-import * as app from '@/features/session/state/appActions';
-import * as auth from '@/features/session/state/authActions';
 import { authWorkers } from './authWorkers';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));

@@ -1,14 +1,14 @@
 import type { StartData, UserProfile } from '@/api/records';
 import { selectStartDataParams } from '@/core/config/selectors';
 import { errorBodyOf, fetchData, type FetchFailure } from '@/core/requests/fetchData';
+import { types as appTypes } from '@/core/session/appActions';
+import * as auth from '@/core/session/authActions';
+import { inSession } from '@/core/session/sessionNumber';
 import type { ActionOf } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
-import { inSession } from '@/core/state/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
-import { types as appTypes } from '@/features/session/state/appActions';
-import * as auth from '@/features/session/state/authActions';
 import * as requests from './authRequests';
 
 const { types } = auth;

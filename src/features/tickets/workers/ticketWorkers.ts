@@ -1,12 +1,12 @@
 import type { TicketRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { path, inQuery } from '@/core/requests/path';
+import { types as appTypes } from '@/core/session/appActions';
+import { types as authTypes } from '@/core/session/authActions';
 import type { RootState } from '@/core/state/RootState';
 import { call, put } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { types as appTypes } from '@/features/session/state/appActions';
-import { types as authTypes } from '@/features/session/state/authActions';
 import { hydrateTickets, types } from '../state/newerTicketActions';
 import { offlineTicketsStore } from '../state/offlineTicketsStore';
 

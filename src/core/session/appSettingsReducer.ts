@@ -3,12 +3,12 @@ import { fromJS } from 'immutable';
 import { config } from '@/core/config/config';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { types as appTypes } from '@/core/session/appActions';
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
+import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
-import type { RootState } from '@/core/state/RootState';
 import type { FirstGenerationSlice } from '@/core/state/slice';
-import { types as appTypes } from './appActions';
 
 /** The session as request actions and the first-generation screens see it. It outlives RELOAD_APP. */
 type AppSettingsFields = {
@@ -106,9 +106,10 @@ export const setAppUnlockKey = (appUnlockKey: string) => ({
   appUnlockKey,
 });
 
-export const selectAppState = (state: RootState) => state.appSettingsReducer.get('appState');
-export const selectAppLanguage = (state: RootState) => state.appSettingsReducer.get('language');
-export const selectAppUnlockKey = (state: RootState) => state.appSettingsReducer.get('appUnlockKey');
+const setting = fieldsOf('appSettingsReducer');
+export const selectAppState = setting('appState');
+export const selectAppLanguage = setting('language');
+export const selectAppUnlockKey = setting('appUnlockKey');
 
 declare module '@/core/state/Actions' {
   interface Actions extends Made<

@@ -1,8 +1,8 @@
-import { actionTypes } from './actionTypes';
-import { createType } from './createType';
-import type { RootState } from './RootState';
-import type { Slice } from './slice';
-import { leave, read, type Step } from './workers/effects';
+import { actionTypes } from '@/core/state/actionTypes';
+import type { RootState } from '@/core/state/RootState';
+import type { Slice } from '@/core/state/slice';
+import { leave, read, type Step } from '@/core/state/workers/effects';
+import { types } from './authActions';
 
 declare module '@/core/state/RootState' {
   interface RootState {
@@ -19,7 +19,7 @@ export const sessionNumber: Slice<number> = {
   initial: () => 0,
   handlers: {
     [actionTypes.SIGN_OUT_SUCCESS]: number => number + 1,
-    [createType('SIGN_OUT_SUCCESS', 'auth')]: number => number + 1,
+    [types.SIGN_OUT_SUCCESS]: number => number + 1,
   },
 };
 
