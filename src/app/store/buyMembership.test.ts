@@ -123,6 +123,29 @@ it('is bought once by a guest who closes the app before the answer, and presses 
   await app.world.control('POST', '/release');
 });
 
+it('is bought once, at the price that was shown, when the repeat of an old try is closed before its answer', async () => {
+  const { buy } = await guest();
+  const today = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => today - 2 * 24 * 60 * 60 * 1000);
+  await spoil(START, { drop: 'before' });
+  await buy();
+  jest.restoreAllMocks();
+  await app.world.control('PATCH', '/membershipproducts/jasenyys-6kk', { price: 99 });
+
+  const repeating = await openApp();
+  await repeating.press();
+  await repeating.settled();
+  await spoil(START, { held: true });
+  fakeAlert.press('Kyllä');
+  while ((await purchases()) === 1);
+  const reopened = await openApp();
+  await reopened.press();
+  await reopened.settled();
+  expect([told(), fakeAlert.shown, await purchases()]).toEqual([[THANKS], null, 2]);
+  expect((await app.world.control('GET', `/requests?path=${START}`))[1].body.membership.price).toBe(99);
+  await app.world.control('POST', '/release');
+});
+
 it.each([
   ['a code of the menu', () => sendCode('JASEN')],
   ["the membership page's code", () => sendPromoCode('TASO40')],

@@ -18,8 +18,9 @@ const request = <Type extends string, Payload = undefined>(
 
 /** Pays the membership from now on. */
 export type MembershipCardChangePayload = {
-  /** The same as `creationTime`. */
+  /** The time of the first try. */
   trackingCode: number;
+  /** That of this one. */
   creationTime: number;
   paymentMethod: PaymentMethod;
 };

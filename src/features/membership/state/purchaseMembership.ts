@@ -29,7 +29,8 @@ export async function purchaseMembership(store: AppStore, productId: string, isW
     // A server that was slow with the same purchase knows it by its code, and sells it once.
     const again =
       ruledOut?.payload.membership.id === membership.id && ruledOut.payload.paymentMethod.id === card.id;
-    const payload = again ? ruledOut.payload : { ...paidWith(card), membership };
+    const sameOrder = again && { trackingCode: ruledOut.payload.trackingCode };
+    const payload = { ...paidWith(card), ...sameOrder, membership };
     const heldBefore = selectUserProfile(state).membership;
 
     const guestIsHere = watchSession(getState);
