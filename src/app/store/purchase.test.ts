@@ -521,6 +521,23 @@ describe('an order whose answer is lost', () => {
     expect([pieces(store), await books()]).toEqual([0, { orders: 2, charges: 2 }]);
   });
 
+  it.each([
+    [1, [THANKS]],
+    [2, [UNCONFIRMED, THANKS]],
+  ])('is not paid again when its time is over, with %i look-ups lost', async (lookUps, ends) => {
+    const store = await withPlates();
+    await lose(lookUps);
+    await press(store);
+    const { deliveryTimeOptions } = await app.world.control('GET', `/events/${MATCH}`);
+    await app.world.control('PATCH', `/events/${MATCH}`, {
+      deliveryTimeOptions: deliveryTimeOptions.slice(1),
+    });
+
+    const reloaded = await reload();
+    for (const end of ends) expect(await press(reloaded)).toEqual([CONFIRM, end]);
+    expect([pieces(reloaded), await books()]).toEqual([0, { orders: 1, charges: 1 }]);
+  });
+
   it('is thanked for when the cart has been emptied since', async () => {
     const store = await withPlates();
     await lose(1);

@@ -26,6 +26,8 @@ export type FixedOrder = {
   minOrderSum: number | null;
   price: number;
   madeOf: PriceInput;
+  /** The times of delivery that the guest can choose, by their ids. */
+  timesOnOffer: string[];
 };
 
 export function fixOrder(state: RootState): FixedOrder {
@@ -33,6 +35,7 @@ export function fixOrder(state: RootState): FixedOrder {
   const restrictions = selectCartRestrictions(state);
   const card = selectSelectedCreditCard(state);
   const { cartTotal, price } = selectCartPrice(state);
+  const time = selectDeliveryTime(state);
   return {
     orderData: {
       creditCard: card,
@@ -41,7 +44,7 @@ export function fixOrder(state: RootState): FixedOrder {
       seatRoute: selectSubmittedRoute(state),
       pickupPoint: restrictions.pickupPoint,
       promoCode: selectPromoCode(state),
-      deliveryTimeId: selectDeliveryTime(state).id,
+      deliveryTimeId: time.id,
       productsSourceEntityPayload: source
         ? PRODUCT_SOURCE_ENTITY[source.type].getSourceEntityPayload(source.id)
         : {},
@@ -53,5 +56,6 @@ export function fixOrder(state: RootState): FixedOrder {
     minOrderSum: restrictions.minOrderSum,
     price,
     madeOf: selectPriceInput(state),
+    timesOnOffer: time.options.map(({ id }) => id),
   };
 }

@@ -25,6 +25,7 @@ function cart(id: string, price: number): FixedOrder {
     minOrderSum: null,
     price,
     madeOf: {} as PriceInput,
+    timesOnOffer: [],
   };
 }
 

@@ -1,7 +1,6 @@
 import type { SubmitOrderPayload } from '@/api/records';
 import { inCents } from '@/core/helpers/money';
 import { isOrderOf } from '../rules/isOrderOf';
-import type { OrderData } from '../rules/submitOrderPayload';
 import type { FixedOrder } from './fixOrder';
 import { isPaidBy, type CardCharge, type UnsettledOrders } from './UnsettledOrders';
 
@@ -31,21 +30,19 @@ export type OrderPlan = {
 /** As the guest has chosen now. Only what goes to a seat depends on the one where the guest sits. */
 const goesThere = (
   { delivery, deliveryTimeId }: SubmitOrderPayload,
-  { seatRoute, deliveryTimeId: chosen }: OrderData,
+  { orderData: { seatRoute, deliveryTimeId: chosen }, timesOnOffer }: FixedOrder,
 ) =>
   (delivery.type !== 'seat' || delivery.seat?.levelValues.join() === seatRoute.join()) &&
-  (!deliveryTimeId || deliveryTimeId === chosen);
+  // A time that is over gives way to another by itself: the guest has chosen nothing else.
+  (!deliveryTimeId || deliveryTimeId === chosen || !timesOnOffer.includes(deliveryTimeId));
 
 /** Whether an earlier order was this very cart. */
-export const isSameCart = (
-  { orderData, sourceId }: Pick<FixedOrder, 'orderData' | 'sourceId'>,
-  earlier: SubmitOrderPayload,
-) =>
-  goesThere(earlier, orderData) &&
+export const isSameCart = (cart: FixedOrder, earlier: SubmitOrderPayload) =>
+  goesThere(earlier, cart) &&
   isOrderOf(earlier, {
-    sourceId,
-    shopId: orderData.restrictions.shopId,
-    lines: orderData.productsInCart,
+    sourceId: cart.sourceId,
+    shopId: cart.orderData.restrictions.shopId,
+    lines: cart.orderData.productsInCart,
   });
 
 /** The server takes a payment for what it was made for. */
