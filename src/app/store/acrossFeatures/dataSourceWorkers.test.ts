@@ -135,18 +135,27 @@ it("sells nothing of the last place's while the next one's shops are on their wa
 });
 
 it.each([
-  ['outside the pages of a place goes to the next one', true, null, 'ETU'],
-  ["on a place's pages stays there", false, 'ETU', null],
-])('a discount that was typed in %s', async (_, waits, atMatch, atArena) => {
-  await open(match, 'EVENT');
-  store.dispatch(setPromoCodeDiscount('ETU', { code: 'ETU', totalDiscountPrice: 3 }, waits));
-  await pass(1000);
-  await open(arena, 'VENUE');
-  await pass(1000);
-  expect(selectPromoCode(state())).toBe(atArena);
-  await open(match, 'EVENT');
-  expect(selectPromoCode(state())).toBe(atMatch);
-});
+  ['looked at a place with an empty cart', false, false],
+  ['left a filled cart for the menu', true, true],
+])(
+  'a discount for the next order waits for its first product: typed in by who %s',
+  async (_, isFilled, waits) => {
+    await open(match, 'EVENT');
+    if (isFilled) store.dispatch(addToCart(beer, bar));
+    store.dispatch(setPromoCodeDiscount('ETU', { code: 'ETU', totalDiscountPrice: 3 }, waits));
+    for (const place of [arena, gala]) {
+      await pass(1000);
+      await open(place, place === arena ? 'VENUE' : 'EVENT');
+      expect(selectPromoCode(state())).toBe('ETU');
+    }
+    store.dispatch(addToCart(beer, bar));
+    await pass(1000);
+    await open(match, 'EVENT');
+    expect(selectPromoCode(state())).toBeNull();
+    await open(gala, 'EVENT');
+    expect(selectPromoCode(state())).toBe('ETU');
+  },
+);
 
 it('asks nothing for a place that the guest left at once', async () => {
   store.dispatch(openDataSource(match, 'EVENT'));

@@ -3,23 +3,11 @@ import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
-import type { RootState } from '@/core/state/RootState';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { readCartCopy } from '@/features/cart/cartCopy/readCartCopy';
-import { getVersionId } from '@/features/cart/cartCopy/SyncedCart';
-import {
-  removePromoCode,
-  setPromoCodeDiscount,
-  setSyncVersion,
-  synchronizeCart,
-} from '@/features/cart/state/cartActions';
-import {
-  selectDiscountWaits,
-  selectPromoCode,
-  selectPromoCodeDiscount,
-} from '@/features/cart/state/cartSelectors';
+import { synchronizeCart } from '@/features/cart/state/cartActions';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';
 import { setHighlights } from '@/features/dataSource/state/highlights';
 import {
@@ -47,33 +35,14 @@ import { selectVenue } from '@/features/venues/state/venuesSelectors';
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each step gets something else
 type Steps = Generator<unknown, void, any>;
 
-/** One that was typed in outside the pages of a place is for the first that the guest opens after it. */
-function waitingDiscount(state: RootState) {
-  const promoCode = selectPromoCode(state);
-  const promoCodeDiscount = selectPromoCodeDiscount(state);
-  return selectDiscountWaits(state) && promoCode && promoCodeDiscount
-    ? { promoCode, promoCodeDiscount }
-    : undefined;
-}
-
 function* open({ record, entityType }: ActionOf<typeof OPEN_DATA_SOURCE>): Steps {
   const state = yield* read();
-  if (!record.id) return;
-  const discount = waitingDiscount(state);
-  if (selectIsDataSource(state, entityType, record.id)) {
-    if (discount) yield* put(setPromoCodeDiscount(discount.promoCode, discount.promoCodeDiscount));
-    return;
-  }
+  if (!record.id || selectIsDataSource(state, entityType, record.id)) return;
 
   const left = selectDataSource(state);
-  if (left && discount) {
-    // It works only once: the cart that is left behind must not offer it again.
-    yield* put(removePromoCode());
-    yield* put(setSyncVersion(getVersionId()));
-  }
   if (left) yield* put(storeUserSeatToEvent(left.id, record.id));
   // What an empty cart copy leaves: no products, promo code or delivery time.
-  yield* put(synchronizeCart(discount));
+  yield* put(synchronizeCart());
   yield* put(setDataSourceInstance(record, entityType));
   if (entityType === 'EVENT') yield* showEvent(record as EventRecord);
   else yield* showVenue(record);

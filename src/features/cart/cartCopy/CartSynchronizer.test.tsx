@@ -245,16 +245,16 @@ it.each([
   ['there is no copy', null, 'ETU'],
   ['the copy has none', otherDevice, 'ETU'],
   ['the copy has its own', { ...otherDevice, promoCode: 'OWN' }, 'OWN'],
-])('settles a code that the guest brought along when %s', (_, copy, code) => {
+])('loses no discount for the next order when %s, and puts it into no copy', (_, copy, code) => {
   const { store, cart, answer } = start(verified);
   store.dispatch(setPromoCodeDiscount('ETU', { code: 'ETU' }));
   answer(copy as DatabaseValue);
   expect(cart().get('promoCode')).toBe(code);
 
-  // Later the other device has the last word.
   wait();
   answer({ syncVersion: 'cart_later' });
-  expect(cart().get('promoCode')).toBeNull();
+  expect(cart().get('promoCode')).toBe('ETU');
+  expect(JSON.stringify(mockDatabase.writes)).not.toContain('ETU');
 });
 
 it('listens to the event that the guest is at, until the guest signs out', () => {

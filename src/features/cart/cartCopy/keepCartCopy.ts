@@ -9,15 +9,9 @@ import { restoreUserSeatToEvent } from '@/features/seats/state/seatActions';
 import { selectSeatSubmitted } from '@/features/seats/state/seatSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { selectRunningPurchase } from '../purchase/purchaseSlice';
-import { setPromoCodeDiscount, setSyncVersion, synchronizeCart } from '../state/cartActions';
+import { setSyncVersion, synchronizeCart } from '../state/cartActions';
 import { hasNewChoice, hasNewTerms } from '../state/cartChanges';
-import {
-  selectCartLines,
-  selectPromoCode,
-  selectPromoCodeDiscount,
-  selectSyncByUser,
-  selectSyncVersion,
-} from '../state/cartSelectors';
+import { selectCartLines, selectSyncByUser, selectSyncVersion } from '../state/cartSelectors';
 import { copyListener } from './copyListener';
 import { copyPlaceOf } from './copyPlaceOf';
 import { cartStays } from './settleCopy';
@@ -36,12 +30,6 @@ const isBeingBought = (state: RootState) =>
 function keepSeat({ dispatch, getState }: AppStore, copy: Partial<SyncedCart> | null) {
   const sourceId = getSelectedEntityId(getState());
   if (sourceId && !selectSeatSubmitted(getState())) dispatch(restoreUserSeatToEvent(sourceId, copy));
-}
-
-/** A code that the guest brought along works only once: it gives way to the copy's own, not to a copy without one. */
-function keepPromoCode({ dispatch, getState }: AppStore, before: RootState) {
-  const [code, discount] = [selectPromoCode(before), selectPromoCodeDiscount(before)];
-  if (code && discount && !selectPromoCode(getState())) dispatch(setPromoCodeDiscount(code, discount));
 }
 
 /**
@@ -89,7 +77,6 @@ export function keepCartCopy(store: AppStore) {
     store.dispatch(synchronizeCart(copy ?? undefined));
     stopTimer();
     savedIn = id;
-    if (isFirst) keepPromoCode(store, state);
   }
 
   const unsubscribe = store.subscribe(() => {

@@ -31,6 +31,7 @@ export type CartRestrictions = {
 
 /** An accepted promo code's rules; after a refused code only `error`. */
 export type PromoCodeDiscount = Partial<PromoCodeRecord> & { error?: true };
+export type WaitingDiscount = { promoCode: string; promoCodeDiscount: PromoCodeDiscount };
 
 /** Shop → product → pieces in the cart. */
 export type ProductsCounter = Map<string, Map<string, number>>;
@@ -62,8 +63,8 @@ export type CartFields = {
   promoCode: string | null;
   promoCodeDiscount: PromoCodeDiscount | null;
   promoCodeLoading: boolean;
-  /** The discount was typed in outside the pages of a place: it is for the next one that the guest opens. */
-  discountWaits: boolean;
+  /** For the next order, wherever that is: it goes along from cart to cart until a product is added to one. */
+  waitingDiscount: WaitingDiscount | null;
   deliveryTimeId: string | null;
   /** The pickup shops that sell all that is in the cart. */
   availableDeliveryShops: List<ShopRecord>;
@@ -129,7 +130,7 @@ export const newCart = (): Cart =>
     promoCode: null,
     promoCodeDiscount: null,
     promoCodeLoading: false,
-    discountWaits: false,
+    waitingDiscount: null,
     deliveryTimeId: null,
     availableDeliveryShops: List(),
     ssnSent: false,

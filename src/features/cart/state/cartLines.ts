@@ -8,6 +8,7 @@ import type { Handlers } from '@/core/state/slice';
 import { atTodaysPrice } from '../rules/atTodaysPrice';
 import { TAKE_PRICES } from './cartActions';
 import type { Cart, CartLine, CartProduct, ProductsCounter } from './CartFields';
+import { tieDiscount } from './cartPromoCode';
 
 type Piece = Pick<CartLine, 'id' | 'subId'>;
 
@@ -83,7 +84,7 @@ function reprice(cart: Cart, products: ProductRecord[]): Cart {
 }
 
 export const lineHandlers: Handlers<Cart> = {
-  [actionTypes.ADD_TO_CART]: (cart, { product, shop }) => add(cart, product, shop),
+  [actionTypes.ADD_TO_CART]: (cart, { product, shop }) => tieDiscount(add(cart, product, shop)),
   [actionTypes.REMOVE_FROM_CART]: (cart, { product }) => remove(cart, product),
   [actionTypes.UPDATE_CART_PRODUCT]: (cart, { product, index }) => update(cart, product, index),
   [TAKE_PRICES]: (cart, { products }) => reprice(cart, products),

@@ -9,8 +9,11 @@ const refused = (cart: Cart) =>
     promoCode: null,
     promoCodeDiscount: { error: true },
     promoCodeLoading: false,
-    discountWaits: false,
   });
+
+/** The cart's discount stays with it from now on. One that waits behind it still does. */
+export const tieDiscount = (cart: Cart) =>
+  cart.get('waitingDiscount')?.promoCode === cart.get('promoCode') ? cart.set('waitingDiscount', null) : cart;
 
 type Asked = ReturnType<typeof getPromoCode>;
 
@@ -34,12 +37,16 @@ export const promoCodeHandlers: Handlers<Cart> = {
       promoCode,
       promoCodeDiscount: serverResponse,
       promoCodeLoading: false,
-      discountWaits: false,
     });
   }),
   [actionTypes.GET_PROMO_CODE_FAILURE]: here(refused),
-  [actionTypes.SET_PROMO_CODE_DISCOUNT]: (cart, { promoCode, promoCodeDiscount, waits }) =>
-    setFields(cart, { promoCode, promoCodeDiscount, discountWaits: !!waits }),
-  [actionTypes.REMOVE_PROMO_CODE]: cart =>
-    setFields(cart, { promoCode: null, promoCodeDiscount: null, discountWaits: false }),
+  [actionTypes.SET_PROMO_CODE_DISCOUNT]: (cart, { promoCode, promoCodeDiscount, waits }) => {
+    const discount = { promoCode, promoCodeDiscount };
+    const isFree = promoCode && (waits || cart.get('userCartProducts').isEmpty());
+    return setFields(isFree ? cart.set('waitingDiscount', discount) : tieDiscount(cart), discount);
+  },
+  [actionTypes.REMOVE_PROMO_CODE]: cart => {
+    const next = tieDiscount(cart);
+    return setFields(next, { promoCode: null, promoCodeDiscount: null, ...next.get('waitingDiscount') });
+  },
 };

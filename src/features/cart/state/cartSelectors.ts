@@ -22,7 +22,10 @@ export const selectAvailableDeliveryShops = field('availableDeliveryShops');
 export const selectDeliveryTimeId = field('deliveryTimeId');
 export const selectPromoCode = field('promoCode');
 export const selectPromoCodeDiscount = field('promoCodeDiscount');
-export const selectDiscountWaits = field('discountWaits');
+export const selectWaitingDiscount = field('waitingDiscount');
+/** The cart's discount is tied to no cart yet. */
+export const selectDiscountWaits = (state: RootState) =>
+  !!selectPromoCode(state) && selectWaitingDiscount(state)?.promoCode === selectPromoCode(state);
 export const selectPromoCodeLoading = field('promoCodeLoading');
 export const selectCreditCards = field('creditCards');
 /** The cart copy that this cart agrees with, and whether it comes from here. */

@@ -16,7 +16,7 @@ function takeOver(cart: Cart, copy: Partial<SyncedCart>): Cart {
     deliveryTimeId: copy.deliveryTimeId || null,
     promoCode: copy.promoCode || null,
     promoCodeDiscount: copy.promoCodeDiscount || null,
-    discountWaits: false,
+    ...(!copy.promoCode && cart.get('waitingDiscount')),
     productsCounter: fromJS(copy.productsCounter ?? {}) as ProductsCounter,
     syncVersion: copy.syncVersion ?? null,
     syncByUser: false,
