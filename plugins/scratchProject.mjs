@@ -1,6 +1,15 @@
 // For the prebuild's tests: a copy of the project's build settings in a folder of its own.
 import { execFile } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -32,6 +41,7 @@ export function scratchProject(test) {
   const at = (...names) => path.join(folder, ...names);
   test.after(() => rmSync(folder, { recursive: true }));
   for (const name of copied) cpSync(path.join(root, name), at(name), { recursive: true });
+  mkdirSync(at('scratch'));
   symlinkSync(path.join(root, 'node_modules'), at('node_modules'), 'junction');
   writeFileSync(at(madeUpKeys.GOOGLE_SERVICES_JSON), '{ "project_info": { "project_id": "made-up" } }');
   writeFileSync(
@@ -40,7 +50,8 @@ export function scratchProject(test) {
   );
 
   const run = async (command, args, keys) => {
-    const env = { ...process.env, ...quietExpo, ...noKeys, ...keys };
+    // Expo unpacks its template there, and leaves it.
+    const env = { ...process.env, ...quietExpo, ...noKeys, ...keys, TMPDIR: at('scratch') };
     return (await promisify(execFile)(at('node_modules', '.bin', command), args, { cwd: folder, env }))
       .stdout;
   };

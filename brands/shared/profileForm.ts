@@ -10,8 +10,8 @@ const field = {
 } as const;
 
 const textInput = (
-  id: string,
-  placeholder = id,
+  id: ProfileTextInput['id'],
+  placeholder: string = id,
   keyboardType: ProfileTextInput['keyboardType'] = 'default',
 ): ProfileFormEntry => ({
   type: 'TextInput',

@@ -91,6 +91,10 @@ export const pageRegistry: Screens = {
   // bankPayment
   SiirtoPurchasing,
 
+  // cardEntry
+  StripeCardPage,
+  VerifoneCardPage,
+
   // cart
   CartPage,
 
@@ -146,8 +150,6 @@ export const pageRegistry: Screens = {
   SelectCreditCard,
   CardSettings,
   RegisterCreditCard,
-  StripeCardPage,
-  VerifoneCardPage,
 
   // restaurants
   Products,

@@ -37,6 +37,7 @@ import { appStateWorkers } from '@/features/session/workers/appStateWorkers';
 import { authWorkers } from '@/features/signIn/workers/authWorkers';
 import { ticketOutcomes } from '@/features/tickets/workers/ticketOutcomes';
 import { ticketWorkers } from '@/features/tickets/workers/ticketWorkers';
+import { venueCacheWorkers } from '@/features/venues/workers/venueCacheWorkers';
 import { startUpWorkers } from '../start/startUpWorkers';
 import { dataSourceWorkers } from './acrossFeatures/dataSourceWorkers';
 import { filteredLists } from './acrossFeatures/filteredLists';
@@ -52,6 +53,7 @@ export const workerGroups: Watcher[][] = [
   authWorkers,
   seatsWorkers,
   dataSourceWorkers,
+  venueCacheWorkers,
   starOutcomes,
   filteredLists,
   actionCodeWorkers,

@@ -1,3 +1,8 @@
+import type { UserProfile } from '@/api/records';
+
+/** A misspelt field would be saved under a name that no server knows. */
+type ProfileField = keyof UserProfile;
+
 type FormEntryBase = {
   style?: string;
   placeholder?: string;
@@ -10,23 +15,27 @@ type FormEntryBase = {
 
 export type ProfileTextInput = FormEntryBase & {
   type: 'TextInput';
-  id: string;
-  value: string;
+  id: ProfileField;
+  value: ProfileField;
   keyboardType: 'default' | 'email-address' | 'numeric';
   defaultValue: string;
 };
 export type ProfileSwitch = {
   type: 'Switch';
-  id: string;
-  value: string;
+  id: ProfileField;
+  value: ProfileField;
   label: string;
   defaultValue: boolean;
 };
 export type ProfileLink = { type: 'Link'; id: string; linkTextKey: string; linkDescriptionKey: string };
-export type ProfileDatePicker = FormEntryBase & { type: 'DatePicker'; id: string[]; defaultValue: string[] };
+export type ProfileDatePicker = FormEntryBase & {
+  type: 'DatePicker';
+  id: ProfileField[];
+  defaultValue: string[];
+};
 export type ProfileRadioButtons = {
   type: 'RadioButtons';
-  id: string;
+  id: ProfileField;
   buttons: { value: string; label: string }[];
   defaultValue: string;
 };

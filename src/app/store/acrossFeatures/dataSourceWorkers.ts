@@ -2,7 +2,6 @@ import type { EventRecord, VenueRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
-import { actionTypes } from '@/core/state/actionTypes';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { getUserId } from '@/features/account/state/newerUserSelectors';
@@ -28,7 +27,7 @@ import {
   storeUserSeatToEvent,
 } from '@/features/seats/state/seatActions';
 import { selectParkedSeat, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
-import { cacheVenue, clearVenueCache, _findCachedVenue } from '@/features/venues/state/venueCache';
+import { _findCachedVenue } from '@/features/venues/state/venueCache';
 import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
 
@@ -79,11 +78,6 @@ function* loadShops(entityType: DataSourceType, id: string): Steps {
   yield* put(loadSeatsData(id, entity));
 }
 
-function cacheStar({ serverResponse: reply }: ActionOf<'STAR_VENUE_SUCCESS'>) {
-  const cached = reply && _findCachedVenue(reply.venueId);
-  if (cached) cacheVenue({ ...cached, starred: reply.starred });
-}
-
 /** The main slice keeps them in step with the guest's coupons and stamp cards. */
 function* handOverHighlights({ response }: ActionOf<typeof appTypes.GET_START_DATA.SUCCESS>) {
   yield* put(setHighlights(response.highlights));
@@ -91,8 +85,5 @@ function* handOverHighlights({ response }: ActionOf<typeof appTypes.GET_START_DA
 
 export const dataSourceWorkers: Watcher[] = [
   every(OPEN_DATA_SOURCE, open),
-  every(actionTypes.LOAD_VENUE_SUCCESS, ({ serverResponse }) => serverResponse && cacheVenue(serverResponse)),
-  every(actionTypes.STAR_VENUE_SUCCESS, cacheStar),
   every(appTypes.GET_START_DATA.SUCCESS, handOverHighlights),
-  every(actionTypes.RELOAD_APP, clearVenueCache),
 ];

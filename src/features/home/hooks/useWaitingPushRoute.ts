@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { setStartPageRouteByPn } from '@/core/navigation/setStartPageRouteByPn';
 import { useAppStore } from '@/core/state/hooks';
-import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
 import { selectStartPageRoute } from '@/features/notifications/state/pushNotificationReducer';
 
 const WAITING_PAGE_DELAY = 1000;

@@ -3,6 +3,7 @@ import type { PushPayload } from '@/api/records';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
+import { setStartPageRouteByPn } from '@/core/navigation/setStartPageRouteByPn';
 import { getAppStartData } from '@/core/session/selectors';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
@@ -10,7 +11,6 @@ import { orderDetailsRoute } from '@/features/orders/navigation/orderDetailsRout
 import { selectOrder } from '@/features/orders/state/orderSelectors';
 import { updateStampCard } from '@/features/stampCards/state/stampCardsActions';
 import { selectStampCards } from '@/features/stampCards/state/stampCardsSelectors';
-import { setStartPageRouteByPn } from '../state/pushNotificationActions';
 
 /** Start data without a list of cards can't tell, so any card may be the guest's. */
 function isKnownStampCard(state: RootState, cardId: string) {

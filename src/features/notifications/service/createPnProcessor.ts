@@ -3,6 +3,7 @@ import type { DiscountAccount, PushPayload, PushType } from '@/api/records';
 import { constants } from '@/core/helpers/constants';
 import { selectRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
+import { setStartPageRouteByPn } from '@/core/navigation/setStartPageRouteByPn';
 import { noteChange } from '@/core/requests/askLatest';
 import { getUserToken } from '@/core/session/selectors';
 import type { AppAction } from '@/core/state/Actions';
@@ -22,7 +23,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { vibrate } from '@/platform/vibration/vibration';
 import { hasItsData } from '../rules/hasItsData';
 import { wantsAlert } from '../rules/wantsAlert';
-import { navigateByPn, setStartPageRouteByPn, setUserRedirectPn } from '../state/pushNotificationActions';
+import { navigateByPn, setUserRedirectPn } from '../state/pushNotificationActions';
 import type { QueuedPush } from '../state/pushNotificationReducer';
 
 const ALERT_VIBRATION = [0, 300, 200, 800];

@@ -1,4 +1,3 @@
-import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import type { PageRequest, QueuedPush } from './pushNotificationReducer';
@@ -24,11 +23,6 @@ export const setUserRedirectPn = (pn: QueuedPush | null = null) => ({
   type: actionTypes.SET_USER_REDIRECT_PN,
   pn,
 });
-/** A page that the start page is to open. */
-export const setStartPageRouteByPn = (startPageRoute: RouteRecord | null) => ({
-  type: actionTypes.SET_START_PAGE_BY_PN,
-  startPageRoute,
-});
 export const sendPNtoAnalytics = (pn: QueuedPush) => queue(actionTypes.SEND_PN_TO_ANALYTICS, pn);
 
 declare module '@/core/state/Actions' {
@@ -43,7 +37,6 @@ declare module '@/core/state/Actions' {
     | typeof removeIosPn
     | typeof navigateByPn
     | typeof setUserRedirectPn
-    | typeof setStartPageRouteByPn
     | typeof sendPNtoAnalytics
   > {}
 }

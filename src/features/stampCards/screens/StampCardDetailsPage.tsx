@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/Navigator';
+import { setStartPageRouteByPn } from '@/core/navigation/setStartPageRouteByPn';
 import { useOutcomeToast } from '@/core/navigation/useOutcomeToast';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { texts } from '@/core/texts/texts';
 import { EmptyListView } from '@/features/catalogue/components/EmptyListView';
-import { setStartPageRouteByPn } from '@/features/notifications/state/pushNotificationActions';
 import { baseStyles } from '@/theme/baseStyles';
 import { Loader } from '@/ui/loaders/Loader';
 import { BackgroundAnimation } from '@/ui/turntable/BackgroundAnimation';
