@@ -2,7 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
-import { setUserProfileData } from '@/features/account/state/newerUserActions';
+import { setUserProfileData } from '@/features/account/state/profileActions';
 import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
 import { ThemeManager } from '@/theme/ThemeManager';
 import { Text } from '@/ui/Text';

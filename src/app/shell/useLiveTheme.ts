@@ -5,7 +5,7 @@ import { setAppThemeVersion } from '@/core/session/appSettingsReducer';
 import { useAppStore } from '@/core/state/hooks';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { getUserId, selectEmailVerified } from '@/features/account/state/newerUserSelectors';
+import { getUserId, selectEmailVerified } from '@/features/account/state/profileSelectors';
 import { logError } from '@/platform/logError';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { ThemeManager } from '@/theme/ThemeManager';

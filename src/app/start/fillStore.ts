@@ -10,7 +10,7 @@ import {
 } from '@/core/session/appSettingsReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { setLanguage, texts } from '@/core/texts/texts';
-import { setUserProfileData } from '@/features/account/state/newerUserActions';
+import { setUserProfileData } from '@/features/account/state/profileActions';
 import { setStartGuideFlag } from '@/features/account/state/userActions';
 import { setLastPickupPoint } from '@/features/cart/state/productsReducer';
 import { applyStartData } from '@/features/signIn/state/applyStartData';

@@ -13,7 +13,7 @@ import type { RootState } from '@/core/state/RootState';
 import { call, put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { setStartGuideFlag } from '@/features/account/state/newerUserActions';
+import { setStartGuideFlag } from '@/features/account/state/profileActions';
 import { analyticsServices } from '@/platform/analyticsServices/analyticsServices';
 import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';

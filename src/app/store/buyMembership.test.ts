@@ -1,5 +1,5 @@
 import { manageTokens } from '@/core/session/appActions';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { sendCode } from '@/features/codes/state/codesActions';
 import { getMembershipItems, sendPromoCode } from '@/features/membership/state/membershipActions';
 import { selectIsBuying, selectMemberships } from '@/features/membership/state/membershipSelectors';

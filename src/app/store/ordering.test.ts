@@ -3,7 +3,7 @@ import type { ProductRecord, ShopRecord } from '@/api/records';
 import { PRODUCT_SOURCE_ENTITY } from '@/core/helpers/featureTypes';
 import { manageTokens } from '@/core/session/appActions';
 import type { AppStore } from '@/core/state/hooks';
-import { getActualDiscountAccountBalance } from '@/features/account/state/newerUserSelectors';
+import { getActualDiscountAccountBalance } from '@/features/account/state/profileSelectors';
 import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import * as cart from '@/features/cart/state/cartActions';
 import * as cartOf from '@/features/cart/state/cartSelectors';

@@ -2,7 +2,7 @@ import type { ShopRecord } from '@/api/records';
 import { config } from '@/core/config/config';
 import { manageTokens, setAppState } from '@/core/session/appActions';
 import type { AppStore } from '@/core/state/hooks';
-import { getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserId } from '@/features/account/state/profileSelectors';
 import { addToCart } from '@/features/cart/state/cartActions';
 import { selectCartLines } from '@/features/cart/state/cartSelectors';
 import { selectFeatureToProducts, selectProducts } from '@/features/dataSource/state/featureSelectors';

@@ -12,7 +12,7 @@ import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import { reSendVerify } from '@/features/signIn/state/signUpActions';
 import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import * as newer from './state/newerUserActions';
+import * as newer from './state/profileActions';
 import * as older from './state/userActions';
 import { selectSaveProfileStatus } from './state/userSelectors';
 

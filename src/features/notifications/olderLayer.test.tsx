@@ -7,7 +7,7 @@ import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import { setAppState } from '@/core/session/appSettingsReducer';
 import { signOutSuccess } from '@/core/session/authActions';
-import { getActualDiscountAccountBalance } from '@/features/account/state/newerUserSelectors';
+import { getActualDiscountAccountBalance } from '@/features/account/state/profileSelectors';
 import { setDiscountAccount } from '@/features/account/state/userActions';
 import { getUserActiveOrders } from '@/features/orders/state/orderActions';
 import { selectOrder } from '@/features/orders/state/orderSelectors';

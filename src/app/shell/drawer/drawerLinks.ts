@@ -12,7 +12,7 @@ import { tabPages } from '@/core/navigation/tabPages';
 import { ticketsListRoute } from '@/core/navigation/ticketsListRoute';
 import { setStartPageTab } from '@/core/navigation/uiReducer';
 import { texts } from '@/core/texts/texts';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { getShareData } from '@/features/account/state/userActions';
 import { selectCurrentEvent } from '@/features/dataSource/state/mainSelectors';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
+import { selectEmailVerified } from '@/features/account/state/profileSelectors';
 import { iconsOf } from '@/theme/iconsOf';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';

@@ -4,7 +4,7 @@ import { createAppStore } from '@/app/store/createAppStore';
 import { config } from '@/core/config/config';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
-import { setUserProfileData } from '@/features/account/state/newerUserActions';
+import { setUserProfileData } from '@/features/account/state/profileActions';
 import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import { addToCart, setDeliveryTime, setPromoCodeDiscount } from '@/features/cart/state/cartActions';
 import { selectCartLines, selectDeliveryTimeId, selectPromoCode } from '@/features/cart/state/cartSelectors';

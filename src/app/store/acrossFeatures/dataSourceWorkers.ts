@@ -4,7 +4,7 @@ import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
-import { getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserId } from '@/features/account/state/profileSelectors';
 import { readCartCopy } from '@/features/cart/cartCopy/readCartCopy';
 import { synchronizeCart } from '@/features/cart/state/cartActions';
 import { loadProductsData } from '@/features/dataSource/state/featureActions';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppStore } from '@/core/state/hooks';
 import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { formValuesOf } from '../rules/profileForm';
-import { selectEmailVerified, selectUserProfile } from '../state/newerUserSelectors';
+import { selectEmailVerified, selectUserProfile } from '../state/profileSelectors';
 import { setInputsValues } from '../state/userActions';
 import { selectProfileValues } from '../state/userSelectors';
 

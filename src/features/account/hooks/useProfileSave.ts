@@ -10,7 +10,7 @@ import { texts } from '@/core/texts/texts';
 import { showAlert } from '@/platform/alert/alert';
 import { _showAlertEmailVerifiedByUser } from '../navigation/_showAlertEmailVerifiedByUser';
 import { isFormValid, saveBodyOf, type FormValues } from '../rules/profileForm';
-import { selectUserProfile } from '../state/newerUserSelectors';
+import { selectUserProfile } from '../state/profileSelectors';
 import { updateUserProfileData } from '../state/userActions';
 import { selectIsSaving, selectSaveProfileStatus } from '../state/userSelectors';
 

@@ -9,7 +9,7 @@ import { ProfileInputsBlock } from '../components/profile/ProfileInputsBlock';
 import { stylize } from '../components/profile/userProfileStyles';
 import { useProfileForm } from '../hooks/useProfileForm';
 import { useProfileSave } from '../hooks/useProfileSave';
-import { selectUserProfile } from '../state/newerUserSelectors';
+import { selectUserProfile } from '../state/profileSelectors';
 import { selectIsSaving } from '../state/userSelectors';
 
 /** The guest's details, as far as the brand asks for them. */

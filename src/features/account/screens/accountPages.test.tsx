@@ -11,7 +11,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { setLanguage, texts } from '@/core/texts/texts';
 import { uiConfigs } from '@brands/uiConfigs';
 import { isFormValid, saveBodyOf } from '../rules/profileForm';
-import { setUserProfileData } from '../state/newerUserActions';
+import { setUserProfileData } from '../state/profileActions';
 import { getUserProfileData, refreshDiscountAccount } from '../state/userActions';
 import { SettingsPage } from './SettingsPage';
 import { UserProfilePage } from './UserProfilePage';

@@ -14,7 +14,7 @@ import {
 import type { Slice } from '@/core/state/slice';
 import { initialLanguage } from '@/core/texts/initialLanguage';
 import { isProfile } from '../rules/isProfile';
-import { types } from './newerUserActions';
+import { types } from './profileActions';
 
 type UserState = {
   /** Until the start data arrive it holds only the language. */

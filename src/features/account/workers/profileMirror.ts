@@ -5,12 +5,12 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/maps/plain';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
-import * as newer from '../state/newerUserActions';
-import { selectUserProfile } from '../state/newerUserSelectors';
-import * as older from '../state/userActions';
+import * as profileActions from '../state/profileActions';
+import { selectUserProfile } from '../state/profileSelectors';
+import * as copyActions from '../state/userActions';
 import { saveProfileOnDevice } from './saveProfileOnDevice';
 
-const { types } = newer;
+const { types } = profileActions;
 
 type Change = ActionOf<
   | 'SET_USER_PROFILE_DATA'
@@ -26,8 +26,8 @@ const isAccount = ({ type }: { type: string }) =>
   type === types.SET_DISCOUNT_ACCOUNT || type === actionTypes.SET_DISCOUNT_ACCOUNT;
 
 /**
- * The `user` slice and `userReducer` both hold the guest's profile, each fed by actions of its own. When one of them
- * gets something new, an extra action brings it to the other. Its mark keeps it from coming back.
+ * The `user` slice holds the guest's profile, and `userReducer` a copy of it, each fed by actions of its own. When one of
+ * them gets something new, an extra action brings it to the other. Its mark keeps it from coming back.
  *
  * A missing value or an empty record is not passed on: it tells nothing about the guest. A restart empties
  * `userReducer`, and an order may come back without the discount account. An empty account says that it is spent.
@@ -52,7 +52,7 @@ function* keepMirroredProfile(action: Change) {
 }
 
 /** The `user` slice adds the language where a reply has none. */
-const asHeld = (_: unknown, profile: Partial<UserProfile>) => older.setUserProfileData(profile);
+const asHeld = (_: unknown, profile: Partial<UserProfile>) => copyActions.setUserProfileData(profile);
 
 export const profileMirror: Watcher[] = [
   mirror([appTypes.GET_START_DATA.SUCCESS], ({ response }) => response.user, asHeld),
@@ -71,7 +71,7 @@ export const profileMirror: Watcher[] = [
   mirror(
     [types.SET_DISCOUNT_ACCOUNT],
     ({ payload }) => payload.discountAccount,
-    account => older.setDiscountAccount(account),
+    account => copyActions.setDiscountAccount(account),
   ),
 
   mirror(
@@ -81,18 +81,18 @@ export const profileMirror: Watcher[] = [
       actionTypes.UPDATE_USER_ACCEPTED_TERMS_SUCCESS,
     ],
     ({ serverResponse }) => serverResponse,
-    newer.setUserProfileData,
+    profileActions.setUserProfileData,
   ),
-  mirror([actionTypes.SET_USER_PROFILE_DATA], ({ profile }) => profile, newer.setUserProfileData),
+  mirror([actionTypes.SET_USER_PROFILE_DATA], ({ profile }) => profile, profileActions.setUserProfileData),
   mirror(
     [actionTypes.SET_DISCOUNT_ACCOUNT],
     ({ discountAccount }) => discountAccount,
-    account => newer.setDiscountAccount(account),
+    account => profileActions.setDiscountAccount(account),
   ),
   mirror(
     [actionTypes.SET_ACTIVE_MEMBERSHIP],
     ({ membership }) => plain(membership),
-    (membership, profile) => newer.setUserProfileData({ ...profile, membership }),
+    (membership, profile) => profileActions.setUserProfileData({ ...profile, membership }),
   ),
   every([types.SET_USER_PROFILE_DATA, types.SET_DISCOUNT_ACCOUNT], keepMirroredProfile),
 ];

@@ -9,7 +9,7 @@ import { call, put } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { demandProfile, isProfile } from '../rules/isProfile';
-import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/newerUserActions';
+import { getPivoFailure, getPivoRequest, getPivoSuccess, types } from '../state/profileActions';
 import { profileMirror } from './profileMirror';
 import { saveProfileOnDevice } from './saveProfileOnDevice';
 import * as requests from './userRequests';

@@ -4,7 +4,7 @@ import { priceText } from '@/core/helpers/money';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { getUserPhoneNumber } from '@/features/account/state/newerUserSelectors';
+import { getUserPhoneNumber } from '@/features/account/state/profileSelectors';
 import { PaymentLogo } from '@/features/payments/components/PaymentLogo';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Text } from '@/ui/Text';

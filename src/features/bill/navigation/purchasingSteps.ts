@@ -2,7 +2,7 @@ import { getLogInPageKey } from '@/core/config/selectors';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
 import { texts as appTexts } from '@/core/texts/texts';
-import { getUserSignedIn } from '@/features/account/state/newerUserSelectors';
+import { getUserSignedIn } from '@/features/account/state/profileSelectors';
 import { REDIRECT_VIEW_TYPES } from '@/features/orders/rules/redirectViewTypes';
 import { getBillActualPrice } from '@/features/payments/state/newerCartSelectors';
 import { selectSelectedPaymentMethod } from '@/features/payments/state/paymentMethodSelectors';

@@ -5,7 +5,7 @@ import { types as appTypes } from '@/core/session/appActions';
 import { inSession } from '@/core/session/sessionNumber';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserId } from '@/features/account/state/profileSelectors';
 import { storage } from '@/platform/storage/storage';
 import { getDeliveryAddress } from '../state/billSelectors';
 import { types } from '../state/billTypes';

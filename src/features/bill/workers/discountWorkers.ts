@@ -5,11 +5,11 @@ import { types as appTypes } from '@/core/session/appActions';
 import { put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { types as userTypes } from '@/features/account/state/newerUserActions';
+import { types as userTypes } from '@/features/account/state/profileActions';
 import {
   getActualDiscountAccountBalance,
   getMembershipDiscountPercent,
-} from '@/features/account/state/newerUserSelectors';
+} from '@/features/account/state/profileSelectors';
 import { getMarketId } from '@/features/market/state/market';
 import { selectDiscountCoupon, setDiscountsAndFees } from '../state/billActions';
 import { selectIfDiscountCouponIsValid, selectPromoCode } from '../state/billSelectors';

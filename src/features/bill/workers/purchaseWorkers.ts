@@ -6,7 +6,7 @@ import type { ActionOf } from '@/core/state/Actions';
 import { call, put, race, read, take } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { every, latest, type Watcher } from '@/core/state/workers/watch';
-import { setDiscountAccount } from '@/features/account/state/newerUserActions';
+import { setDiscountAccount } from '@/features/account/state/profileActions';
 import { getCancelOrderRequestParams } from '@/features/orders/workers/newerOrderWorkers';
 import { getSelectedCart } from '@/features/payments/state/newerCartSelectors';
 import { setDisabledPaymentMethods } from '@/features/payments/state/paymentMethodActions';

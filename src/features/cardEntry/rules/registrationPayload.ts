@@ -1,6 +1,6 @@
 import { config } from '@/core/config/config';
 import type { RootState } from '@/core/state/RootState';
-import { getUserFirstName, getUserLastName } from '@/features/account/state/newerUserSelectors';
+import { getUserFirstName, getUserLastName } from '@/features/account/state/profileSelectors';
 import { REGISTER_CARD_ENCRYPTION_METHODS } from '@/features/payments/rules/registerCardEncryptionMethods';
 import { selectStripeInstance } from '@/features/payments/state/creditCardSelectors';
 import { cardEncryption } from '@/platform/cardEncryption/cardEncryption';

@@ -3,7 +3,7 @@ import { DB_ROUTES, FirebaseDatabase } from '@/core/database/FirebaseDatabase';
 import { noop } from '@/core/helpers/noop';
 import { withTimeout } from '@/core/requests/withTimeout';
 import type { AppStore } from '@/core/state/hooks';
-import { getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserId } from '@/features/account/state/profileSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import type { DatabaseValue } from '@/platform/realtimeDatabase/contract';
 import { isOrderOf, sourceIdOf } from '../rules/isOrderOf';

@@ -2,7 +2,7 @@ import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { storageSet } from '@/core/helpers/storage/storageSet';
 import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
-import { getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserId } from '@/features/account/state/profileSelectors';
 import { selectUnsettledOrders, setUnsettledOrders, type HeldOrders } from './purchaseSlice';
 import { readUnsettledOrders } from './readUnsettledOrders';
 import { nothingUnsettled, type UnsettledOrders } from './UnsettledOrders';

@@ -2,7 +2,7 @@ import type { SubmitOrderPayload } from '@/api/records';
 import { blockPageWithShadow, unblockPageWithShadow } from '@/core/navigation/uiReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
+import { selectEmailVerified } from '@/features/account/state/profileSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { logError } from '@/platform/logError';

@@ -4,7 +4,7 @@ import type { RootState } from '@/core/state/RootState';
 import {
   getMembershipDiscountPercent,
   getUserDiscountAccount,
-} from '@/features/account/state/newerUserSelectors';
+} from '@/features/account/state/profileSelectors';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { deliveryTimeOf } from '../rules/deliveryTimeOf';
 import { priceOf, type PriceInput } from '../rules/priceOf';

@@ -5,7 +5,7 @@ import { inSession } from '@/core/session/sessionNumber';
 import { actionTypes } from '@/core/state/actionTypes';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
-import { getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserId } from '@/features/account/state/profileSelectors';
 import { storage } from '@/platform/storage/storage';
 import { setPromoCodeDiscount } from '../state/cartActions';
 import type { PromoCodeDiscount } from '../state/CartFields';

@@ -7,7 +7,7 @@ import { getAppStartData, selectCoordinates, selectStartDataRequestStatus } from
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { selectFavoriteVenues } from '@/features/venues/state/venuesSelectors';
 import { RefreshControl } from '@/platform/RefreshControl/RefreshControl';
 import { refreshColorsOf } from '@/theme/refreshColorsOf';

@@ -6,7 +6,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { setActiveMembership } from '@/features/account/state/userActions';
 import { toast } from '@/platform/toast/toast';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';

@@ -10,7 +10,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { textOf, texts } from '@/core/texts/texts';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { CartBottomButtons } from '@/features/cart/components/CartBottomButtons';
 import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
 import { confirmOnce } from '@/ui/system/confirmOnce';

@@ -3,7 +3,7 @@ import { storageSet } from '@/core/helpers/storage/storageSet';
 import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/RootState';
-import { getUserId, selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { getUserId, selectUserProfile } from '@/features/account/state/profileSelectors';
 import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
 import { isNewMembership } from '../rules/isNewMembership';

@@ -2,7 +2,7 @@ import type { PaymentMethod } from '@/api/records';
 import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { selectSelectedCreditCard } from '@/features/cart/state/cartSelectors';
 import { showAlert } from '@/platform/alert/alert';
 import { confirmOnce } from '@/ui/system/confirmOnce';

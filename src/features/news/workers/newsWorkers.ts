@@ -7,7 +7,7 @@ import type { RootState } from '@/core/state/RootState';
 import { call, put, read } from '@/core/state/workers/effects';
 import { requestWorker } from '@/core/state/workers/requestWorker';
 import { latest, type Watcher } from '@/core/state/workers/watch';
-import { getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserId } from '@/features/account/state/profileSelectors';
 import { storage } from '@/platform/storage/storage';
 import { setUnreadNews, types } from '../state/newsActions';
 import { selectUnreadNews } from '../state/newsSelectors';

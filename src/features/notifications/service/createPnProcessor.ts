@@ -8,7 +8,7 @@ import { noteChange } from '@/core/requests/askLatest';
 import { getUserToken } from '@/core/session/selectors';
 import type { AppAction } from '@/core/state/Actions';
 import type { AppStore } from '@/core/state/hooks';
-import { getUserDiscountAccount, getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserDiscountAccount, getUserId } from '@/features/account/state/profileSelectors';
 import { getUserProfileData, setDiscountAccount } from '@/features/account/state/userActions';
 import { getAllCoupons } from '@/features/coupons/state/couponActions';
 import { setEventProducts } from '@/features/dataSource/state/featureActions';

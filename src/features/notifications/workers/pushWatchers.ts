@@ -3,7 +3,7 @@ import { getAppState } from '@/core/session/selectors';
 import type { AppAction } from '@/core/state/Actions';
 import { call, cancel, fork, put, read, take } from '@/core/state/workers/effects';
 import type { Watcher } from '@/core/state/workers/watch';
-import { getUserProfile } from '@/features/account/state/newerUserActions';
+import { getUserProfile } from '@/features/account/state/profileActions';
 import { getCoupons } from '@/features/coupons/state/newerCouponActions';
 import { getMessage } from '@/features/messages/state/messagesActions';
 import { selectMessagesById } from '@/features/messages/state/messagesSelectors';

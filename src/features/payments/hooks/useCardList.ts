@@ -6,7 +6,7 @@ import { openingOnce } from '@/core/navigation/openingOnce';
 import { routeTo } from '@/core/navigation/routeTo';
 import { useAppStore } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { showAlert } from '@/platform/alert/alert';
 import { keepPickedCard } from '../cards/pickedCard';
 import { cardSettingsRoute } from '../navigation/cardSettingsRoute';

@@ -3,8 +3,8 @@ import { config } from '@/core/config/config';
 import { useInterval } from '@/core/helpers/time/useInterval';
 import { useAppDispatch } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
-import { getUserProfile } from '@/features/account/state/newerUserActions';
-import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
+import { getUserProfile } from '@/features/account/state/profileActions';
+import { selectEmailVerified } from '@/features/account/state/profileSelectors';
 import { searchSignUpPn } from '../state/signUpActions';
 import { selectVerifyingPnFound, selectVerifyPnSearchTime } from '../state/signUpSelectors';
 

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
 import { texts } from '@/core/texts/texts';
-import { selectCurrentTermsVersion } from '@/features/account/state/newerUserSelectors';
+import { selectCurrentTermsVersion } from '@/features/account/state/profileSelectors';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { styles } from '@/theme/styles';
 import { TavleroInput } from '@/ui/form/TavleroInput';

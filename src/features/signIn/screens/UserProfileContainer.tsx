@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { useHasFocus } from '@/core/navigation/useHasFocus';
 import { useAppStore } from '@/core/state/hooks';
 import { stylize, stylizeConst } from '@/features/account/components/profile/userProfileStyles';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { logError } from '@/platform/logError';
 import { Loader } from '@/ui/loaders/Loader';
 import { profileRoute } from '../navigation/profileRoute';

@@ -9,7 +9,7 @@ import { ScreenContext, type Navigator, type ScreenProps } from '@/core/navigati
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
-import { setUserProfileData } from '@/features/account/state/newerUserActions';
+import { setUserProfileData } from '@/features/account/state/profileActions';
 import { fakeStorage } from '@/platform/storage/storage.fake';
 import { EmailSignUp } from './EmailSignUp';
 import { SignInPage } from './SignInPage';

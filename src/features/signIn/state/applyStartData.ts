@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import type { StartData } from '@/api/records';
-import { setUserProfileData } from '@/features/account/state/newerUserActions';
+import { setUserProfileData } from '@/features/account/state/profileActions';
 import { setCoupons } from '@/features/coupons/state/couponActions';
 import { setEvents } from '@/features/events/state/eventsActions';
 import { getUserActiveOrders, getUserAllOrders } from '@/features/orders/state/orderActions';

@@ -1,7 +1,7 @@
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { validateEmail } from '@/core/helpers/validateEmail';
 import type { AppStore } from '@/core/state/hooks';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { storage } from '@/platform/storage/storage';
 import { setEmail, setEmailValid, setVerifiedEmailSent } from '../state/signUpActions';
 

@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { _showAlertEmailVerifiedByUser } from '@/features/account/navigation/_showAlertEmailVerifiedByUser';
-import { selectEmailVerified } from '@/features/account/state/newerUserSelectors';
+import { selectEmailVerified } from '@/features/account/state/profileSelectors';
 import { askForCamera } from '@/features/session/navigation/askForCamera';
 
 /** Adding a ticket takes the camera, and an account to keep the ticket in. */

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { OrderRecord } from '@/api/records';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { texts } from '@/core/texts/texts';
-import { getUserFullName } from '@/features/account/state/newerUserSelectors';
+import { getUserFullName } from '@/features/account/state/profileSelectors';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { Icon } from '@/ui/icons/Icon';
 import { QrCode } from '@/ui/QrCode';
