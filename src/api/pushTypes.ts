@@ -12,7 +12,7 @@ export const TYPE_UPDATE_STAMPS = 'updatestamps' satisfies PushType;
 export const TYPE_UPDATE_SUBMITTED_ORDER = 'updatesubmittedorder' satisfies PushType;
 export const TYPE_NEWORDERS = 'neworders' satisfies PushType;
 
-/** Those of the newer layer; `pushWatchers.ts` says which of them it acts on. */
+/** The types of the newer layer; `pushWatchers.ts` says which of them it acts on. */
 export const newerPushTypes = {
   ORDER_STATUS: 'orderstatus',
   MARKETING_MESSAGE: 'marketingmessage',

@@ -15,7 +15,7 @@ export const having =
     isRecord(value) && Object.entries(fields).every(([name, fits]) => fits(value[name]));
 
 export const list: Shape = value => Array.isArray(value) && value.every(isRecord);
-/** A record of lists, each of which may be absent or null; but one of them is named. */
+/** Makes the shape of a record of lists: each list may be absent or null, but the record names one at least. */
 export const lists = (fields: Record<string, Shape>, ...names: string[]): Shape => {
   const fits = having(fields);
   return value => fits(value) && [...Object.keys(fields), ...names].some(name => name in (value as object));

@@ -4,7 +4,7 @@ import { windowSize } from '@/platform/windowSize/windowSize';
 import { nativeDriver } from './animationDriver';
 
 type DropInProps = {
-  /** It shows more and more from the start, and not only on the last stretch. */
+  /** The content shows more and more from the start, and not only on the last stretch. */
   fadesAllTheWay?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

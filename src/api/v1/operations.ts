@@ -23,7 +23,7 @@ const COUPON_FLAGS = [
   'excludeHighlighted',
   'highlightedOnly',
 ] as const;
-/** These two make the server act out a failure. */
+/** With these in its query, an operation makes the server act out a failure. */
 const FAIL_FLAGS = ['failOnly', 'failArray', 'failStatus'] as const;
 const FAIL_OR_SILENCE_FLAGS = ['failOnly', 'noResponse', 'failArray', 'failStatus'] as const;
 

@@ -17,7 +17,7 @@ const keptKeys: string[] = [deviceToken, fcmDeviceToken, appUnlockKey, recommend
 
 /** Removes the guest's data from the device and starts the app anew. */
 export async function cleanUpAfterSignOut(dispatch: Dispatch, navigator: Navigator) {
-  // They name the guest's orders. A phone that won't take them down doesn't keep the guest from leaving.
+  // Notifications name the guest's orders. A phone that won't take them down doesn't keep the guest from leaving.
   pushService.dismissAll().catch(error => logError('Sign-out', error));
   try {
     const keys = await storage.getAllKeys();

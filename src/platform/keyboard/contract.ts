@@ -2,7 +2,7 @@
 export interface Keyboard {
   onShown(listener: () => void): () => void;
   onHidden(listener: () => void): () => void;
-  /** It comes, goes or changes its height. */
+  /** The keyboard comes, goes or changes its height. */
   onResized(listener: () => void): () => void;
   /** How much it covers from the screen's lower edge up, given the height of the system's buttons there. */
   coveredHeight(systemFoot: number): number;

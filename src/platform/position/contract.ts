@@ -8,7 +8,7 @@ export type PermissionResult = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 /** Where the guest is. Only `requestPermission` ever asks the guest anything. */
 export interface Position {
-  /** These two never fail. */
+  /** Neither checking the permission nor asking for it ever fails. */
   checkPermission(permission: LocationPermission): Promise<PermissionResult>;
   requestPermission(permission: LocationPermission): Promise<PermissionResult>;
   /** Fails without the permission, and may take as long as the device likes. */

@@ -9,7 +9,7 @@ export const getCheckboxAnimation = (value: Animated.Value) => ({ transform: [{ 
 
 /** Points the guest to the box that still has to be ticked: it grows and shrinks back. */
 export function animateTermsCheckbox(value: Animated.Value, onEnd?: () => void) {
-  // It says something: guests who want less motion see it as well.
+  // The pulse says something: guests who want less motion see it as well.
   const to = (toValue: number) => Animated.timing(value, { toValue, ...nativeDriver, duration: 200 });
   Animated.sequence([to(1), to(0)]).start(() => onEnd?.());
 }

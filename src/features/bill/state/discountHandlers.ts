@@ -44,7 +44,7 @@ export const discountHandlers: Handlers<CartState> = {
     discountCoupons: [],
     discountCouponsRequest: requestAt(REQUEST),
   }),
-  // These two may drop the chosen coupon, whose discount must not stay in the price.
+  // The new list, or its failure, may drop the chosen coupon, whose discount must not stay in the price.
   [types.GET_DISCOUNT_COUPONS.SUCCESS]: (state, { response }) => {
     const all = (Array.isArray(response) ? response : response?.items) ?? [];
     const discountCoupons = all.filter(coupon => coupon.discountPrice || coupon.discountPercent);

@@ -11,7 +11,7 @@ type ListRefreshControlProps = {
   offset: number;
 };
 
-/** It reads for itself whether the list loads: each further page would draw the whole list twice more. */
+/** The control reads for itself whether the list loads: each further page would draw the whole list twice more. */
 export function ListRefreshControl({ selectLoading, offset, ...rest }: ListRefreshControlProps) {
   return (
     <RefreshControl

@@ -67,7 +67,7 @@ export const highlightHandlers: Handlers<Main> = {
   },
 };
 
-/** Those of new start data, which take the place of the old ones also when there are none. */
+/** The highlights of new start data, which take the place of the old ones also when there are none. */
 export const setHighlights = (highlights: HighlightRecord[] | null | undefined) => ({
   type: actionTypes.SET_HIGHLIGHTS,
   highlights,

@@ -15,7 +15,7 @@ export const getVenueNews = (venueId: string, meta: Callbacks<NewsRecord[]> = {}
   meta,
 });
 export const setUnreadNews = (news: NewsRecord[]) => ({ type: types.SET_UNREAD_NEWS, payload: { news } });
-/** Those that the guest has just read. */
+/** The news that the guest has just read. */
 export const setReadNews = (news: NewsRecord[]) => ({ type: types.SET_READ_NEWS, payload: { news } });
 
 type OfVenue = { payload: { venueId: string } };

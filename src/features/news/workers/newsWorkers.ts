@@ -58,7 +58,7 @@ function* markNewsAsRead({ payload }: ActionOf<typeof types.SET_READ_NEWS>) {
     yield* inSession(call(saveReadNewsIds, userId, readIds));
     yield* put(setUnreadNews(unread.filter(({ id }) => !readIds.includes(id))));
   } catch {
-    // They stay unread.
+    // The news stay unread.
   }
 }
 

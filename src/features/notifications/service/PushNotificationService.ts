@@ -25,7 +25,7 @@ export class PushNotificationService {
   private registeredToken = '';
   /** The ids of all pushes of this run. */
   private readonly received = new Set<unknown>();
-  /** These three come with `setup`, once there are pages. */
+  /** The three below come with `setup`, once there are pages. */
   private actions: AddPnActions | null = null;
   private appState: string | null = null;
   private setDeviceToken: ((token: string) => void) | null = null;

@@ -17,7 +17,7 @@ import { openApp } from './openApp';
 
 declare module '@/core/navigation/RouteRecord' {
   interface RouteParams {
-    /** It has no screen of its own: the feature's type chooses one. */
+    /** A `FeaturePage` has no screen of its own: the feature's type chooses one. */
     FeaturePage: { featureType: string; selectedFeature: FeatureRecord; delivery: string };
   }
 }

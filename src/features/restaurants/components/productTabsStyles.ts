@@ -2,7 +2,7 @@ import { constants } from '@/core/helpers/constants';
 import { baseStyles } from '@/theme/baseStyles';
 import { styleModule } from '@/theme/styleModule';
 
-/** These tabs look the same in every brand. */
+/** The tabs of restaurants and merchandise look the same in every brand. */
 export const tabColors = { pressed: '#d30089', current: '#FE0086', other: '#fff' };
 
 export const { stylize } = styleModule('ProductsPage', () => {
