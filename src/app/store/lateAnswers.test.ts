@@ -114,14 +114,17 @@ type Crossing = [
   see: (state: RootState) => unknown,
 ];
 
-// Each answer is made before the newer thing happens, and comes after it.
-it.each<Crossing>([
+const crossings: Crossing[] = [
   ['the new balance', '/profile', () => send(getUserProfile()), credit, balance],
   ['the new balance', '/profile', () => send(getUserProfileData()), credit, balance],
   [
     'the new balance',
     '/initialdata',
-    () => loadStartData(store).then(data => applyStartData(store.dispatch, data)),
+    () =>
+      loadStartData(store).then(
+        data => applyStartData(store.dispatch, data),
+        () => {},
+      ),
     credit,
     balance,
   ],
@@ -204,19 +207,28 @@ it.each<Crossing>([
     () => takeSeat('D', 1, 1),
     state => selectFeatureToProducts(state),
   ],
-])('keeps %s when %s answers late', async (_, path, read, newer, see) => {
-  const seen = () => JSON.stringify(see(store.getState()));
-  const before = seen();
-  await app.world.control('POST', '/next', { method: 'GET', path, held: true });
-  void read();
-  while (!(await isHeld(path))) await pause();
-  await newer();
-  await quiet(1);
-  const after = seen();
-  expect(after).not.toBe(before);
-  await app.world.control('POST', '/release', {});
-  await quiet();
-  expect(seen()).toBe(after);
+];
+
+// Each answer is made before the newer thing happens, and comes after it.
+describe.each([
+  ['', {}],
+  [', and then refuses', { status: 503, times: 9 }],
+])('when the answer is late%s', (_, then) => {
+  it.each(crossings)('the app keeps %s: %s', async (_, path, read, newer, see) => {
+    const seen = () => JSON.stringify(see(store.getState()));
+    const before = seen();
+    await app.world.control('POST', '/next', { method: 'GET', path, held: true });
+    void read();
+    while (!(await isHeld(path))) await pause();
+    await newer();
+    await quiet(1);
+    const after = seen();
+    expect(after).not.toBe(before);
+    if ('status' in then) await app.world.control('POST', '/next', { method: 'GET', path, ...then });
+    await app.world.control('POST', '/release', {});
+    await quiet();
+    expect(seen()).toBe(after);
+  });
 });
 
 async function isHeld(path: string) {

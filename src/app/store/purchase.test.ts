@@ -2,8 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { EventRecord, SubmitOrderPayload } from '@/api/records';
 import { config } from '@/core/config/config';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
+import { noteChange } from '@/core/requests/askLatest';
 import { manageTokens } from '@/core/session/appActions';
 import type { AppStore } from '@/core/state/hooks';
+import { setDiscountAccount } from '@/features/account/state/userActions';
 import { keepCartCopy } from '@/features/cart/cartCopy/keepCartCopy';
 import { purchaseCart, recheckOrders } from '@/features/cart/purchase/purchaseCart';
 import type { PriceInput } from '@/features/cart/rules/priceOf';
@@ -776,6 +778,32 @@ describe('prices that change', () => {
       },
     });
     expect(await press(store)).toEqual([CONFIRM, AGAIN, 'terminal 20.3', THANKS]);
+  });
+
+  it.each<[string, string, Fault]>([
+    ['/profile', 'refused', { status: 503 }],
+    ['/events/{id}', 'refused twice', { status: 503, times: 2 }],
+    ['/events/{id}', 'late', { held: true }],
+  ])('are not paid as they were before a push: the next answer of %s is %s', async (path, _, next) => {
+    const store = await withCode();
+    const wait = setTimeout;
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((end, ms) => wait(end, ms === 5000 ? 1000 : ms));
+    await change(`/events/${MATCH}`, { pickupFee: 1.5 })();
+    await spoil(path, { held: true });
+    const pressed = press(store);
+    await eventually(async () => {
+      const asked: LoggedRequest[] = await app.world.control('GET', `/requests?path=${path}`);
+      return asked.some(({ fault }) => fault);
+    });
+    await change('/users/asiakas-vakio', { discountAccount: [] })();
+    noteChange();
+    store.dispatch(setDiscountAccount([]));
+    await spoil(path, next);
+    await app.world.control('POST', '/release');
+    expect(await pressed).toEqual([CONFIRM, 'Ostoskori päivitetty']);
+    expect(await press(store)).toEqual([CONFIRM, 'terminal 17.02', THANKS]);
+    await app.world.control('POST', '/release');
+    jest.restoreAllMocks();
   });
 
   it.each(['/profile', '/promocode', '/events/{id}', '/events/{id}/productdata'])(

@@ -1,27 +1,36 @@
 import { demandShape, roleOf } from './endpointOf';
 import type { Answer } from './exchange';
 import { openQuestions } from './openQuestions';
+import { withTimeout } from './withTimeout';
 
 /** The guest's things have changed at the server: by a request of the app, or as a push tells. */
 export const noteChange = () => openQuestions.overtakeAll();
 
+/** How often a question is asked again. */
+const REPEATS = 2;
+
 type Patience = {
-  /** How often a question may be asked again. */
-  repeats: number;
-  /** Hears of each good answer that a change has overtaken. */
-  onOld: (answer: Answer) => void;
+  /** Milliseconds, for each sending. */
+  timeout: number;
+  /** How a request fails that takes longer, or whose answers a change has overtaken each time. */
+  reason: unknown;
+  /** Takes an answer that a change has overtaken. */
+  isUrgent: boolean;
+  /** Hears whether a change has overtaken the last good answer. */
+  noteOld: (isOld: boolean) => void;
 };
 
 /**
  * Sends a request, and gives the newest answer: a question that a change has overtaken is asked again, and where a later
- * one for the same was answered first, its answer serves both. An answer that was overtaken is old, not wrong: it holds
- * if the next one is no good. What is such a question is said in `src/api/endpoints.ts`; nothing else is ever sent twice.
+ * one for the same was answered first, its answer serves both. Without a newer answer the question fails: the old one
+ * would undo what the guest has done since. What is such a question is said in `src/api/endpoints.ts`; nothing else is
+ * ever sent twice.
  */
 export function askLatest(url: string, options: RequestInit, patience: Patience): Promise<Answer> {
   const role = roleOf(options.method, url);
   if (role === 'fact' || role === 'offer') return askFact(url, askerOf(options, role), options, patience);
 
-  const answer = send(url, options);
+  const answer = send(url, options, patience);
   if (role === 'change') return answer.finally(noteChange);
   return role === 'farewell' ? answer.finally(openQuestions.forgetAll) : answer;
 }
@@ -35,18 +44,21 @@ function askFact(
   url: string,
   asker: string,
   options: RequestInit,
-  { repeats, onOld }: Patience,
+  patience: Patience,
+  repeat = 0,
 ): Promise<Answer> {
-  return openQuestions.ask(url, asker, async question => {
-    const own = await send(url, options).finally(() => openQuestions.close(question));
-    if (!(await isGood(url, own))) return own;
-    const newest = openQuestions.choose(question, own);
-    if (newest) return newest;
+  return openQuestions.ask(url, asker, repeat > 0, async question => {
+    const own = await send(url, options, patience).finally(() => openQuestions.close(question));
+    const isFact = await isGood(url, own);
+    if (!isFact && !question.isRepeat) return own;
 
-    onOld(own);
-    if (!repeats) return own;
-    const next = await askFact(url, asker, options, { repeats: repeats - 1, onOld });
-    return (await isGood(url, next)) ? next : own;
+    const newest = isFact && openQuestions.choose(question, own);
+    patience.noteOld(!newest);
+    if (newest) return newest;
+    if (patience.isUrgent) return own;
+    if (repeat < REPEATS) return askFact(url, asker, options, patience, repeat + 1);
+    if (isFact) throw patience.reason;
+    return own;
   });
 }
 
@@ -59,7 +71,20 @@ async function isGood(url: string, { status, json }: Answer) {
   }
 }
 
-async function send(url: string, options: RequestInit): Promise<Answer> {
+/**
+ * When its time is up a request is given up too: a phone sends only a few at a time, and an order must not leave after the
+ * guest was told that it didn't.
+ */
+async function send(url: string, options: RequestInit, { timeout, reason }: Patience): Promise<Answer> {
+  const limit = new AbortController();
+  const answer = hear(url, { ...options, signal: limit.signal });
+  return withTimeout(answer, timeout, reason).catch((error: unknown) => {
+    limit.abort();
+    throw error;
+  });
+}
+
+async function hear(url: string, options: RequestInit): Promise<Answer> {
   const response = await fetch(url, options);
   const { status, statusText } = response;
   // To its end, so that the time-out holds for the body too.

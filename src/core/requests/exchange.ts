@@ -2,7 +2,6 @@ import { Platform } from 'react-native';
 import { config } from '@/core/config/config';
 import { askLatest } from './askLatest';
 import { isBehind } from './isBehind';
-import { withTimeout } from './withTimeout';
 
 /** What the server answered, heard to its end. `json` fails as the body does. */
 export type Answer = Pick<Response, 'status' | 'statusText' | 'json'>;
@@ -14,7 +13,7 @@ export const withoutCopy = (method: string | undefined, headers: RequestInit['he
     : { ...(headers as Record<string, string>), 'Cache-Control': 'no-store' };
 
 export type Limits = {
-  /** Milliseconds; the build's `fetchTimeout` when absent or 0. */
+  /** Milliseconds for each sending; the build's `fetchTimeout` when absent or 0. */
   timeout?: number;
   /** How a request fails that takes longer. */
   reason?: unknown;
@@ -22,28 +21,21 @@ export type Limits = {
   isUrgent?: boolean;
 };
 
-/**
- * How a request reaches the server, whatever it is made from. When its time is up it is given up too: a phone sends only
- * a few at a time, and an order must not leave after the guest was told that it didn't.
- */
+/** How a request reaches the server, whatever it is made from. */
 export async function exchange(
   url: string,
   options: RequestInit | undefined,
-  { timeout, reason = 'Timeout', isUrgent }: Limits = {},
+  { timeout, reason = 'Timeout', isUrgent = false }: Limits = {},
 ): Promise<Answer> {
-  const limit = new AbortController();
   const headers = withoutCopy(options?.method, options?.headers);
-  let old: Answer | undefined;
-  const answer = askLatest(
-    url,
-    { ...options, headers, signal: limit.signal },
-    { repeats: isUrgent ? 0 : 2, onOld: overtaken => (old = overtaken) },
-  );
-  const newest = await withTimeout(answer, timeout || config.fetchTimeout, reason).catch((error: unknown) => {
-    limit.abort();
-    if (old) return old;
-    throw error;
-  });
-  if (newest === old) isBehind.set(true);
-  return newest;
+  let isOld = false;
+  try {
+    return await askLatest(
+      url,
+      { ...options, headers },
+      { timeout: timeout || config.fetchTimeout, reason, isUrgent, noteOld: now => (isOld = now) },
+    );
+  } finally {
+    if (isOld) isBehind.set(true);
+  }
 }

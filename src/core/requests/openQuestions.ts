@@ -7,6 +7,8 @@ export type Question = {
   readonly asker: string;
   /** A later question has a higher one. */
   readonly number: number;
+  /** A change has overtaken its last answer. */
+  isRepeat: boolean;
   /** Something has changed since it left: its answer may tell of the time before. */
   isOvertaken?: boolean;
   /** What a later question brings: it holds in place of the own answer. */
@@ -15,11 +17,12 @@ export type Question = {
 
 let asked = 0;
 let open: Question[] = [];
+let changes = 0;
 
 export const openQuestions = {
   /** Where another seat or guest has asked the same, that answer is of no use any more: this one serves both. */
-  ask(url: string, asker: string, hear: (question: Question) => Promise<Answer>) {
-    const question: Question = { url, asker, number: (asked += 1) };
+  ask(url: string, asker: string, isRepeat: boolean, hear: (question: Question) => Promise<Answer>) {
+    const question: Question = { url, asker, number: (asked += 1), isRepeat };
     const answer = hear(question);
     const isReplaced = (other: Question) => other.url === url && other.asker !== asker;
     for (const other of open.filter(isReplaced)) other.better = answer;
@@ -29,12 +32,16 @@ export const openQuestions = {
 
   /** The guest's things have changed at the server. */
   overtakeAll() {
+    changes += 1;
     for (const question of open) Object.assign(question, { isOvertaken: true, better: undefined });
   },
 
+  /** How many there have been. */
+  changes: () => changes,
+
   /** Nothing is asked again in the name of a guest who has left. */
   forgetAll() {
-    for (const question of open) question.isOvertaken = false;
+    for (const question of open) Object.assign(question, { isOvertaken: false, isRepeat: false });
     open = [];
   },
 

@@ -203,13 +203,17 @@ describe('a question for how things stand', () => {
     expect(await Promise.all([first, second, third])).toEqual([{ id: 1 }, { id: 3 }, { id: 3 }]);
   });
 
-  it('is asked again after a change, twice at most', async () => {
-    const asked = ask();
+  it.each([
+    [2, { id: 3 }],
+    [3, { error: 'Timeout' }],
+  ])('is asked again after a change, twice at most: %i changes', async (changes, outcome) => {
+    isBehind.set(false);
+    const asked = ask().catch((failure: unknown) => failure);
     for (const number of [1, 2, 3]) {
-      noteChange();
+      if (number <= changes) noteChange();
       await answer(number);
     }
-    expect([await asked, fetchMock.mock.calls.length]).toEqual([{ id: 3 }, 3]);
+    expect([await asked, fetchMock.mock.calls.length, isBehind.get()]).toEqual([outcome, 3, changes === 3]);
   });
 
   it.each([
@@ -217,13 +221,25 @@ describe('a question for how things stand', () => {
     ['is refused', json(500, { id: 2 })],
     ['brings something else', json(200, {})],
     ['takes too long', silence],
-  ])('keeps its old answer when the repeat %s, and the app knows that it is behind', async (_, repeat) => {
+  ])('fails when its repeat %s, and the app knows that it is behind', async (_, repeat) => {
     isBehind.set(false);
     const asked = ask(profile, { timeout: 40 });
     fetchMock.mockImplementation(repeat);
     noteChange();
-    await answer(1);
-    expect([await asked, isBehind.get()]).toEqual([{ id: 1 }, true]);
+    await Promise.all([expect(asked).rejects.toBeTruthy(), answer(1)]);
+    expect(isBehind.get()).toBe(true);
+  });
+
+  it('gets past one refusal after a change, and has the whole time for each try', async () => {
+    const slowly = (reply: () => Promise<unknown>) => () =>
+      new Promise(resolve => setTimeout(() => resolve(reply()), 60));
+    fetchMock
+      .mockImplementationOnce(slowly(json(200, { id: 1 })))
+      .mockImplementationOnce(slowly(json(503, {})))
+      .mockImplementationOnce(slowly(json(200, { id: 3 })));
+    const asked = ask(profile, { timeout: 100 });
+    noteChange();
+    expect(await asked).toMatchObject({ id: 3 });
   });
 
   it('takes the first answer where the guest has nothing yet', async () => {

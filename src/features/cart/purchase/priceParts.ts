@@ -1,6 +1,7 @@
 import type { PromoCodeRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
 import { fetchData, type FetchFailure } from '@/core/requests/fetchData';
+import { openQuestions } from '@/core/requests/openQuestions';
 import { path } from '@/core/requests/path';
 import { withTimeout } from '@/core/requests/withTimeout';
 import type { AppStore } from '@/core/state/hooks';
@@ -40,6 +41,13 @@ export const priceParts: Record<keyof PriceInput, Part> = {
 };
 
 export async function askForPrice(store: AppStore) {
+  const changes = openQuestions.changes();
+  await askForParts(store);
+  // Those that a change has overtaken may have had no time left for their newest answer.
+  if (changes !== openQuestions.changes()) await askForParts(store);
+}
+
+async function askForParts(store: AppStore) {
   const questions = new Set(Object.values(priceParts).map(({ ask }) => ask));
   const answers = Promise.allSettled([...questions].map(ask => ask(store)));
   await withTimeout(answers, PATIENCE, null).catch(() => null);
