@@ -540,6 +540,30 @@ describe('an order whose answer is lost', () => {
     expect([pieces(reloaded), await books()]).toEqual([0, { orders: 1, charges: 1 }]);
   });
 
+  it.each<[string, Fault, string, number]>([
+    ['took them', { drop: 'after' }, THANKS, 0],
+    ['came too late', { drop: 'before' }, 'Tuote ei ole enää myynnissä', 2],
+  ])(
+    'keeps its cart whole without the last pieces, until it is known that it %s',
+    async (_, lost, end, left) => {
+      const store = await openMatch();
+      add(store, 'tiski2', 'kahvi', ...PLATES);
+      await copyNow(store);
+      await spoil(ORDER, lost);
+      await spoil(LOOK_UP, { status: 503 });
+      expect((await press(store)).at(-1)).toBe(UNCONFIRMED);
+      await app.world.control('PATCH', '/products/kahvi', { stockCount: 0 });
+      await reloadProducts(store, true);
+      expect([pieces(store), fakeAlert.shown]).toEqual([3, null]);
+
+      const reloaded = await reload();
+      await reloadProducts(reloaded, true);
+      expect([pieces(reloaded), fakeAlert.shown]).toEqual([3, null]);
+      expect((await press(reloaded)).at(-1)).toBe(end);
+      expect([pieces(reloaded), await books()]).toEqual([left, { orders: left ? 0 : 1, charges: 1 }]);
+    },
+  );
+
   it('is thanked for when the cart has been emptied since', async () => {
     const store = await withPlates();
     await lose(1);

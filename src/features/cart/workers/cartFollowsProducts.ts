@@ -1,13 +1,33 @@
+import { inSession } from '@/core/session/sessionNumber';
 import { actionTypes } from '@/core/state/actionTypes';
-import { put, read } from '@/core/state/workers/effects';
+import { call, put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
+import { getUserId } from '@/features/account/state/newerUserSelectors';
 import { showAlert } from '@/platform/alert/alert';
-import { selectRunningPurchase, setPurchaseRunning } from '../purchase/purchaseSlice';
+import { fixOrder } from '../purchase/fixOrder';
+import { isSameCart } from '../purchase/planOrder';
+import { selectRunningPurchase, selectUnsettledOrders, setPurchaseRunning } from '../purchase/purchaseSlice';
+import { readUnsettledOrders } from '../purchase/readUnsettledOrders';
 import { correctionsOf } from '../state/corrections';
+
+/** After a restart the products can be here before the store knows what the device has kept. */
+function* readOrdersInDoubt() {
+  const state = yield* read();
+  const held = selectUnsettledOrders(state);
+  if (held?.deviceWasRead) return held.inDoubt;
+  const kept = yield* inSession(call(readUnsettledOrders, getUserId(state)));
+  return kept && [...kept.inDoubt, ...(held?.inDoubt ?? [])];
+}
 
 /** The cart is what its place sells now. */
 function* followProducts() {
+  if (correctionsOf(yield* read()).told.length > 0) {
+    // An order whose answer was lost can have taken the last pieces itself. It has to know its cart again.
+    const inDoubt = yield* readOrdersInDoubt();
+    const cart = fixOrder(yield* read());
+    if (!inDoubt || inDoubt.some(order => isSameCart(cart, order))) return;
+  }
   const state = yield* read();
   // Nothing changes under a guest who pays. The end of the purchase comes here again.
   if (selectRunningPurchase(state)) return;
