@@ -18,7 +18,7 @@ import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { reloadProducts } from '@/features/dataSource/state/productsSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
-import { selectCreditCard } from '@/features/payments/state/creditCardActions';
+import { removeCreditCard, selectCreditCard } from '@/features/payments/state/creditCardActions';
 import { selectPaymentMethod } from '@/features/payments/state/paymentMethodActions';
 import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions';
 import { fakeAlert } from '@/platform/alert/alert.fake';
@@ -203,7 +203,7 @@ describe('a payment that fails', () => {
   const decline = (run: CardRun) => confirmRun(run, { declined: true });
 
   it.each<[string, [string, Fault] | null, Guest, unknown[]]>([
-    ['a cut merchant request', [MERCHANT, { drop: 'before' }], {}, [NOT_PAID]],
+    ['a cut merchant request', [MERCHANT, { drop: 'before' }], {}, [UNREACHED]],
     ['no merchant', [MERCHANT, { body: null }], {}, [NOT_PAID]],
     ['a refused init', [INIT, { status: 500 }], {}, [TERMINAL, UNREACHED]],
     ['an init without a transaction', [INIT, { body: {} }], {}, [TERMINAL, UNREACHED]],
@@ -218,6 +218,18 @@ describe('a payment that fails', () => {
 
     expect(await press(store)).toEqual([CONFIRM, TERMINAL, THANKS]);
     expect(await books()).toEqual({ orders: 1, charges: 1 });
+  });
+
+  it.each([
+    [['kortti-visa'], [CONFIRM, TERMINAL, THANKS], ['kortti-mastercard']],
+    [['kortti-visa', 'kortti-mastercard'], ['Lisää maksutapa'], []],
+  ])('is told once of cards that another device has removed: %j', async (removed, next, paidWith) => {
+    const store = await withPlates();
+    const tablet = await openApp('tablet');
+    for (const id of removed) await tablet.dispatch(removeCreditCard(id));
+    expect(await press(store)).toEqual([CONFIRM, TERMINAL, NOT_PAID]);
+    expect(await press(store)).toEqual(next);
+    expect((await sent()).map(({ body }) => body.paymentMethod?.id)).toEqual(paidWith);
   });
 
   it('leaves no transaction for a free order', async () => {

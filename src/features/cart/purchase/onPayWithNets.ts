@@ -1,6 +1,7 @@
 import type { PaymentMethod } from '@/api/records';
 import { selectIfNetsInTestMode } from '@/core/config/selectors';
 import type { AppStore } from '@/core/state/hooks';
+import { texts } from '@/core/texts/texts';
 import { getBillActualPrice, selectFirstProductId } from '@/features/payments/state/newerCartSelectors';
 import {
   getNetsMerchantId,
@@ -27,7 +28,6 @@ type NetsPayment = {
   beforeCharge: (transactionId: string) => Promise<void>;
 };
 
-/** Only the SDK's messages are for the guest; a failed request has none. */
 export type NetsResult = { paid: true; transactionId: string } | ({ paid: false } & CardPaymentError);
 
 export const canPayWith = (card: Card | null): card is NetsPayment['card'] =>
@@ -46,9 +46,10 @@ export async function onPayWithNets(
 ): Promise<NetsResult> {
   const productId = firstProductId || selectFirstProductId(getState());
   const amount = price || getBillActualPrice(getState());
-  const merchant = await new Promise<Merchant | null>(onSuccess =>
-    dispatch(getNetsMerchantId({ productId }, { onSuccess, onFailure: () => onSuccess(null) })),
+  const merchant = await new Promise<Merchant | null | 'unreached'>(onSuccess =>
+    dispatch(getNetsMerchantId({ productId }, { onSuccess, onFailure: () => onSuccess('unreached') })),
   );
+  if (merchant === 'unreached') return { paid: false, message: texts.paymentServiceUnreachable };
   const { merchantId, currencyCode = '' } = merchant ?? {};
   if (!merchantId) return { paid: false };
 

@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { call, put, read } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
-import { getUserId } from '@/features/account/state/newerUserSelectors';
+import { getUserId } from '@/features/account/state/profileSelectors';
 import { showAlert } from '@/platform/alert/alert';
 import { fixOrder } from '../purchase/fixOrder';
 import { isSameCart } from '../purchase/planOrder';
