@@ -94,16 +94,12 @@ test.describe('at the pace that guests see', () => {
     await button(page, /Suvi-illan konsertti/).click();
     await expectRoute(page, 'TicketView');
 
-    const starts = () => requests(control, '/initialdata').then(({ length }) => length);
-    const before = await starts();
     await control('POST', '/down', { on: false });
     await context.setOffline(true);
     await context.setOffline(false);
-    // What the start lacked comes behind the ticket.
-    await expect.poll(starts).toBe(before + 1);
-    await expect
-      .poll(() => storeOf(page).read(state => state.app.startDataRequest.data?.user.id))
-      .toBeTruthy();
+    // What the start lacked comes behind the ticket. The app has given the platform some time after each failure.
+    const guest = () => storeOf(page).read(state => state.app.startDataRequest.data?.user.id);
+    await expect.poll(guest, { timeout: 30_000 }).toBeTruthy();
     await expectRoute(page, 'TicketView');
     await backTo(page, 'TicketsPage');
     await page.goBack();

@@ -1,10 +1,11 @@
 import type { StartData } from '@/api/records';
 import { getStartData } from '@/core/session/appActions';
 import type { AppStore } from '@/core/state/hooks';
-import type { RootState } from '@/core/state/RootState';
 import { startDemoServer, type ServerOptions } from '../../demo/server';
 import { exchange, TestClient } from '../../demo/testClient';
 import { startupOverrides } from './start/startupOverrides';
+
+export { until } from '@/core/state/until';
 
 /** For tests: a build of the app whose server is a demo server of its own. `world` steers that one. */
 export async function startTestApp(options?: ServerOptions) {
@@ -31,12 +32,3 @@ export async function startTestApp(options?: ServerOptions) {
 /** Gives the start data, or fails as their request does. */
 export const loadStartData = (store: AppStore) =>
   new Promise<StartData>((onSuccess, onFailure) => store.dispatch(getStartData({ onSuccess, onFailure })));
-
-/** Waits until the store has got so far. */
-export function until(store: AppStore, reached: (state: RootState) => unknown) {
-  return new Promise<void>(resolve => {
-    const look = () => reached(store.getState()) && resolve();
-    store.subscribe(look);
-    look();
-  });
-}

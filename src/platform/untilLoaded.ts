@@ -1,4 +1,5 @@
 import { logError } from './logError';
+import { pause } from './pause';
 
 const PAUSE = 2000;
 
@@ -9,7 +10,7 @@ export async function untilLoaded<Loaded>(load: () => Promise<Loaded>): Promise<
       return await load();
     } catch (error) {
       logError('Part of the app', error);
-      await new Promise(resolve => setTimeout(resolve, PAUSE));
+      await pause(PAUSE);
     }
   }
 }

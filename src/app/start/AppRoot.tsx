@@ -12,7 +12,6 @@ import { AlertHost } from '@/ui/system/AlertHost';
 import { ToastHost } from '@/ui/system/ToastHost';
 import { Later } from '../secondScript/Later';
 import { BackgroundUpdater } from '../shell/listeners/BackgroundUpdater';
-import { CatchUp } from '../shell/listeners/CatchUp';
 import { ReferrerGate } from '../shell/listeners/ReferrerGate';
 import { SystemListeners } from '../shell/listeners/SystemListeners';
 import { TavleroApp } from '../shell/TavleroApp';
@@ -47,9 +46,6 @@ export function AppRoot({ store, fonts, pushes }: AppRootProps) {
                 </ErrorBoundary>
                 <ErrorBoundary place="BackgroundUpdater">
                   <BackgroundUpdater />
-                </ErrorBoundary>
-                <ErrorBoundary place="CatchUp">
-                  <CatchUp />
                 </ErrorBoundary>
                 <ErrorBoundary place="PushNotificationProcessor">
                   <PushNotificationProcessor service={pushes} />

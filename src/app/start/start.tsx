@@ -12,6 +12,7 @@ import type { Build } from '@brands/build/config';
 import { loadSecondScript, useSecondScript } from '../secondScript/loadSecondScript';
 import { createAppStore } from '../store/createAppStore';
 import { AppRoot } from './AppRoot';
+import { keepUp } from './catchUp';
 import { startupOverrides, thisBuild } from './startupOverrides';
 
 /** The bundler leaves these out of guests' builds, which an import would not let it do. */
@@ -45,6 +46,7 @@ function startBuild(build: Build) {
   const store = createAppStore();
   // Not a component's: a message can wake a closed app that draws nothing.
   const pushes = new PushNotificationService();
+  keepUp(store);
   developerTools?.holdOpen(store);
   registerRootComponent(() => <AppRoot store={store} fonts={fonts} pushes={pushes} />);
   announceMissingSettings(environment);

@@ -7,7 +7,7 @@ import { getDeviceCountry, getDeviceInfoHeader, getRandomUUID } from '@/core/req
 import type { FetchFailure } from '@/core/requests/fetchData';
 import { path, inQuery } from '@/core/requests/path';
 import * as app from '@/core/session/appActions';
-import { getAppStartData, getClientToken, getUserToken } from '@/core/session/selectors';
+import { getClientToken, getUserToken } from '@/core/session/selectors';
 import type { ActionOf } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
 import { call, put, read } from '@/core/state/workers/effects';
@@ -54,15 +54,17 @@ export function* init({ meta }: ActionOf<typeof app.types.INIT>) {
   }
 }
 
-export const getStartDataRequestParams = (state: RootState) =>
+export const getStartDataRequestParams = (state: RootState, isUrgent = false) =>
   apiRequest(state, 'GET', path`/initialdata${inQuery(selectStartDataParams(state))}`, undefined, {
-    isUrgent: !getAppStartData(state),
+    isUrgent,
   });
 
 /** The loading page picks the next page by the status of a refusal: `error` is `{ response: { status } }`. */
-export const getStartData = requestWorker(app.types.GET_START_DATA, getStartDataRequestParams, {
-  errorOf: (failure?: FetchFailure) => failure?.http,
-});
+export const getStartData = requestWorker(
+  app.types.GET_START_DATA,
+  (state, { meta }) => getStartDataRequestParams(state, meta.isUrgent),
+  { errorOf: (failure?: FetchFailure) => failure?.http },
+);
 
 /** Keeps what a start without a connection needs, and has the brand's pictures ready. */
 export async function backupLocalData({ response }: ActionOf<typeof app.types.GET_START_DATA.SUCCESS>) {

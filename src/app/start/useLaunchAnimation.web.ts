@@ -1,6 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, type ImageStyle } from 'react-native';
-import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { launchTimes } from './launchTimes';
 
 export const MovingImage = Image;
@@ -23,25 +22,9 @@ const styles = StyleSheet.create({
 /** Browsers move the pictures beside the script, which is busy with the first pages by then. */
 export function useLaunchAnimation() {
   const [phase, setPhase] = useState<'waiting' | 'open' | 'closed'>('waiting');
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const calls = useMemo(
-    () => ({
-      open(then: () => void) {
-        setPhase('open');
-        setTimeout(splashScreen.hide, launchTimes.pause);
-        timer.current = setTimeout(then, 2 * launchTimes.pause + launchTimes.move);
-      },
-      close() {
-        setPhase('closed');
-        return new Promise<void>(resolve => setTimeout(resolve, 2 * launchTimes.move));
-      },
-    }),
-    [],
-  );
   return {
-    ...calls,
+    open: () => setPhase('open'),
+    close: () => setPhase('closed'),
     logoStyle: { waiting: styles.hidden, open: styles.logoRises, closed: styles.logoLeaves }[phase],
     backgroundStyle: phase === 'closed' && styles.backgroundFades,
   };

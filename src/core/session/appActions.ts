@@ -33,9 +33,13 @@ export const init = ({ noDataLoading }: { noDataLoading?: boolean } = {}) => ({
   type: types.INIT,
   meta: { noDataLoading },
 });
-export const getStartData = (callbacks?: Callbacks<StartData>) => ({
+/** `isUrgent`: until they are there, the guest has only the launch picture to look at. */
+export const getStartData = ({
+  isUrgent = false,
+  ...callbacks
+}: Callbacks<StartData> & { isUrgent?: boolean } = {}) => ({
   type: types.GET_START_DATA.START,
-  meta: metaOf(callbacks),
+  meta: { ...metaOf(callbacks), isUrgent },
 });
 
 export const manageTokens = (clientToken: string | null, userIdToken: string | null) => ({

@@ -1,0 +1,134 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { Navigator } from '@/core/navigation/Navigator';
+import type { RouteRecord } from '@/core/navigation/RouteRecord';
+import { setRoute } from '@/core/navigation/routerReducer';
+import { routeTo } from '@/core/navigation/routeTo';
+import { reloadApp } from '@/core/navigation/uiReducer';
+import { noteChange } from '@/core/requests/askLatest';
+import { selectEvents } from '@/features/events/state/eventsSelectors';
+import { NetworkError } from '@/features/session/screens/NetworkError';
+import { fakeConnectivity } from '@/platform/connectivity/connectivity.fake';
+import { PageStack } from '../navigation/PageStack';
+import { startOfflineApp, testGuest } from '../testOfflineApp';
+import { keepUp } from './catchUp';
+import { LoadingPage } from './LoadingPage';
+
+jest.mock('@/platform/links/links', () => require('@/platform/links/links.fake'));
+jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
+jest.mock('@/platform/uuid/uuid', () => require('@/platform/uuid/uuid.web'));
+
+const SECOND = 1000;
+const startData = { user: testGuest, events: [{ id: 'match', name: 'Match' }] };
+
+let navigator: Navigator;
+let stop: () => void;
+
+const drawn: Partial<Record<RouteRecord['title'], typeof NetworkError>> = {
+  LoadingPage: LoadingPage as typeof NetworkError,
+  NetworkError,
+};
+
+/** The real stack of pages, of which only those of the start are drawn. `answer` is the platform's to each question. */
+function open(answer: () => unknown) {
+  const { store, sent } = startOfflineApp({
+    get 'GET /initialdata'() {
+      return answer();
+    },
+  });
+  stop = keepUp(store);
+  render(
+    <Provider store={store}>
+      <PageStack
+        firstRoute={routeTo('LoadingPage')}
+        onNavigator={given => (navigator = given)}
+        onDidFocus={route => store.dispatch(setRoute(route))}
+        renderPage={(route, pages) => {
+          const Page = drawn[route.title];
+          return (
+            Page && <Page route={route} navigator={pages} openDrawer={jest.fn()} closeDrawer={jest.fn()} />
+          );
+        }}
+      />
+    </Provider>,
+  );
+  return { store, questions: () => sent.filter(({ line }) => line.startsWith('GET /initialdata')).length };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const titles = () => navigator.getCurrentRoutes().map(({ title }) => title);
+const later = (ms: number) => new Promise(resolve => setTimeout(resolve, ms, startData));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fakeConnectivity.set('wifi');
+});
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+type Menu = 'no page' | 'a page above' | 'a page instead';
+const menus: Menu[] = ['no page', 'a page above', 'a page instead'];
+
+const starts = [5, 14, 20].flatMap(late =>
+  menus.flatMap(menu => [
+    { late, menu, cause: 'a slow platform', pushes: 0 },
+    { late, menu, cause: 'a slow platform', pushes: 5 },
+    { late, menu, cause: 'no signal', pushes: 0 },
+  ]),
+);
+
+it.each(starts)(
+  'ends at a page with data: $late s of $cause, $pushes pushes, $menu opened from the menu',
+  async ({ late, menu, cause, pushes }) => {
+    const hasSignal = cause !== 'no signal';
+    if (!hasSignal) fakeConnectivity.set('none');
+    const back = Date.now() + late * SECOND;
+    const { store } = open(() =>
+      hasSignal || Date.now() >= back
+        ? later(hasSignal ? late * SECOND : 0)
+        : Promise.reject(new TypeError()),
+    );
+    await pass(SECOND);
+    if (menu === 'a page above') act(() => navigator.push(routeTo('TicketsPage')));
+    if (menu === 'a page instead') act(() => navigator.resetTo(routeTo('ZefStartPage')));
+    await pass(SECOND);
+    for (let sent = 0; sent < pushes; sent++) {
+      await pass(SECOND / 2);
+      noteChange();
+    }
+    await pass(late * SECOND);
+    await act(() => fakeConnectivity.set('wifi'));
+    await pass(20 * SECOND);
+    if (menu === 'a page above') {
+      expect(titles()).toContain('TicketsPage');
+      expect(selectEvents(store.getState())).toHaveLength(1);
+      act(() => navigator.pop());
+      await pass(5 * SECOND);
+    }
+    expect(titles()).toEqual(['ZefStartPage']);
+    expect(selectEvents(store.getState())).toHaveLength(1);
+  },
+);
+
+it('gives way to a newer launch: Back on Android begins one, and a push overtakes its question', async () => {
+  const { store, questions } = open(() => later(14 * SECOND));
+  await pass(20 * SECOND);
+  expect(titles()).toEqual(['ZefStartPage']);
+  const restart = () =>
+    act(() => {
+      store.dispatch(reloadApp());
+      navigator.resetTo(routeTo('LoadingPage'));
+    });
+  restart();
+  await pass(SECOND);
+  restart();
+  await pass(5 * SECOND);
+  noteChange();
+  await pass(9 * SECOND);
+  expect(titles()).toEqual(['LoadingPage']);
+  await pass(3 * SECOND);
+  expect(titles()).toEqual(['ZefStartPage']);
+  expect(questions()).toBe(2);
+});
