@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { Navigator } from '@/core/navigation/Navigator';
+import { redrawPages } from '@/core/navigation/redrawPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { routeTo } from '@/core/navigation/routeTo';
+import { selectAppLanguage } from '@/core/session/appSettingsReducer';
 import { getClientToken, selectStartDataRequestStatus } from '@/core/session/selectors';
 import { useAppStore } from '@/core/state/hooks';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
@@ -42,6 +44,11 @@ export function useStoreNavigation(navigator: Navigator | null) {
     if (own && token && token !== own) navigator?.resetTo(routeTo('LoadingPage', { signOut: true }));
   });
   useEffect(() => onStoredElsewhere(asyncStorage.CLIENT_TOKEN, token => onNewToken(token)), []);
+
+  // At a start the pages come after the language.
+  useStoreChange(selectAppLanguage, () => {
+    if (navigator && navigator.getCurrentRoutes()[0]?.title !== 'LoadingPage') redrawPages(navigator);
+  });
 
   const closeFor = (page: RouteRecord) => {
     const open = navigator?.getCurrentRoutes().at(-1)?.title;

@@ -2,7 +2,7 @@ import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import { isBehind } from '@/core/requests/isBehind';
 import { getAppStartData, getUserToken } from '@/core/session/selectors';
-import { setUserProfileData } from '@/features/account/state/newerUserActions';
+import { setUserProfileData } from '@/features/account/state/profileActions';
 import { loadCouponsPage, setCoupons } from '@/features/coupons/state/couponActions';
 import { selectCoupons } from '@/features/coupons/state/couponsSelectors';
 import { getStampCardsPage, setStampCardsList } from '@/features/stampCards/state/stampCardsActions';

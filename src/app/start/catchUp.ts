@@ -11,7 +11,7 @@ import type { AppStore } from '@/core/state/hooks';
 import { isSuccess } from '@/core/state/outcomes/requestStatus';
 import type { RootState } from '@/core/state/RootState';
 import { until } from '@/core/state/until';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { selectCouponsPage } from '@/features/coupons/state/couponsSelectors';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { applyStartData } from '@/features/signIn/state/applyStartData';

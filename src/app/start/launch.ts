@@ -11,7 +11,7 @@ import { getAppStartData, getClientToken, getStartDataRequest } from '@/core/ses
 import type { AppStore } from '@/core/state/hooks';
 import { isError, isLoading, isSuccess } from '@/core/state/outcomes/requestStatus';
 import { until } from '@/core/state/until';
-import { selectUserProfile } from '@/features/account/state/newerUserSelectors';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
 import { setTickets } from '@/features/tickets/state/ticketActions';
 import { logError } from '@/platform/logError';
 import { pause } from '@/platform/pause';

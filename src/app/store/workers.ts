@@ -2,6 +2,7 @@ import { all } from '@/core/state/workers/effects';
 import type { Watcher } from '@/core/state/workers/watch';
 import { languageWatcher } from '@/core/texts/languageWatcher';
 import { translationsWatcher } from '@/core/texts/translationsWatcher';
+import { languageOutcome } from '@/features/account/workers/languageOutcome';
 import { submitRecommendCodeCallback } from '@/features/account/workers/submitRecommendCodeCallback';
 import { userWorkers } from '@/features/account/workers/userWorkers';
 import { geolocationWorkers } from '@/features/beacons/workers/geolocationWorkers';
@@ -35,6 +36,7 @@ import { seatsWorkers } from '@/features/seats/workers/seatsWorkers';
 import { shoppingCartWorkers } from '@/features/serverCart/workers/shoppingCartWorkers';
 import { appStateWorkers } from '@/features/session/workers/appStateWorkers';
 import { authWorkers } from '@/features/signIn/workers/authWorkers';
+import { keepPendingAddress } from '@/features/signIn/workers/keepPendingAddress';
 import { ticketOutcomes } from '@/features/tickets/workers/ticketOutcomes';
 import { ticketWorkers } from '@/features/tickets/workers/ticketWorkers';
 import { venueCacheWorkers } from '@/features/venues/workers/venueCacheWorkers';
@@ -51,6 +53,7 @@ export const workerGroups: Watcher[][] = [
   startUpWorkers,
   appStateWorkers,
   authWorkers,
+  keepPendingAddress,
   seatsWorkers,
   dataSourceWorkers,
   venueCacheWorkers,
@@ -75,6 +78,7 @@ export const workerGroups: Watcher[][] = [
   ticketWorkers,
   ticketOutcomes,
   userWorkers,
+  languageOutcome,
   submitRecommendCodeCallback,
   membershipWorkers,
   messagesWorkers,

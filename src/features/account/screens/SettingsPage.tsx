@@ -1,16 +1,14 @@
 import { ScrollView } from 'react-native';
-import { selectAppLanguage, setAppLanguage } from '@/core/session/appSettingsReducer';
+import { selectAppLanguage } from '@/core/session/appSettingsReducer';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
 import { isLoading } from '@/core/state/outcomes/requestStatus';
 import { useRequestOutcome } from '@/core/state/outcomes/useRequestOutcome';
-import { setLanguage, texts } from '@/core/texts/texts';
+import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
 import { LanguageSelectRow } from '../components/LanguageSelectRow';
 import { stylize } from '../components/settingsStyles';
-import { useLanguageRebuild } from '../hooks/useLanguageRebuild';
-import { isProfile } from '../rules/isProfile';
 import { languageLabel, offeredLanguages } from '../rules/languages';
-import { setUserLanguage, setUserProfileData } from '../state/userActions';
+import { setUserLanguage } from '../state/userActions';
 import { selectOlderLanguageRequest, selectProfileCopy } from '../state/userSelectors';
 
 /** The guest chooses a language. The app speaks it once the server has saved it. */
@@ -20,16 +18,7 @@ export function SettingsPage() {
   const appLanguage = useAppSelector(selectAppLanguage);
   const { status } = useAppSelector(selectOlderLanguageRequest);
 
-  useLanguageRebuild();
-  useRequestOutcome(selectOlderLanguageRequest, {
-    onSuccess({ data: saved }) {
-      if (!isProfile(saved)) return;
-      setLanguage(saved.language);
-      dispatch(setUserProfileData(saved));
-      if (saved.language) dispatch(setAppLanguage(saved.language));
-    },
-    onFailure: () => toast.show(texts.errorLoadingVenue),
-  });
+  useRequestOutcome(selectOlderLanguageRequest, { onFailure: () => toast.show(texts.errorLoadingVenue) });
 
   return (
     <ScrollView style={stylize('pageContainer')}>

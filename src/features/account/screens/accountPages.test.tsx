@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { otherBuild } from '@/app/developers/otherBuild';
 import { PageStack } from '@/app/navigation/PageStack';
+import { useStoreNavigation } from '@/app/shell/useStoreNavigation';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { config } from '@/core/config/config';
@@ -52,17 +54,23 @@ it.each([
   },
 );
 
-it('makes the open pages anew in the chosen language, with what the guest had typed', async () => {
+it.each([
+  ['waits for the answer', false],
+  ['has left the settings by then', true],
+])('makes the open pages anew in the chosen language, when the guest %s', async (_, leaves) => {
   jest.useFakeTimers();
   startupOverrides({ SERVER_URL: 'https://server.test/user' }, otherBuild('Zef', ['fi', 'en']));
   const store = createAppStore();
   store.dispatch(setUserProfileData(profile));
   let pages: Navigator;
-  render(
-    <Provider store={store}>
+  function Pages() {
+    const [navigator, setNavigator] = useState<Navigator | null>(null);
+    useStoreNavigation(navigator);
+    pages = navigator!;
+    return (
       <PageStack
         firstRoute={routeTo('UserProfilePage')}
-        onNavigator={navigator => (pages = navigator)}
+        onNavigator={setNavigator}
         renderPage={(route, navigator) => {
           const page = { navigator, openDrawer: jest.fn(), closeDrawer: jest.fn() };
           return (
@@ -76,6 +84,11 @@ it('makes the open pages anew in the chosen language, with what the guest had ty
           );
         }}
       />
+    );
+  }
+  render(
+    <Provider store={store}>
+      <Pages />
     </Provider>,
   );
   fireEvent.changeText(screen.getByPlaceholderText('Kaupunki'), 'Turku');
@@ -83,7 +96,7 @@ it('makes the open pages anew in the chosen language, with what the guest had ty
   answer({ ...profile, language: 'en' });
   fireEvent.press(screen.getByText('Suomi'));
   fireEvent.press(screen.getByText('English'));
-  await screen.findByText('Language');
+  if (!leaves) await screen.findByText('Language');
   act(() => pages.pop());
   await screen.findByPlaceholderText(texts.city);
   expect(texts.city).not.toBe('Kaupunki');

@@ -1,6 +1,4 @@
 import { View } from 'react-native';
-import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
-import { storageSet } from '@/core/helpers/storage/storageSet';
 import { validateEmail } from '@/core/helpers/validateEmail';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
@@ -35,9 +33,7 @@ export function EmailSignUp(page: ScreenProps<'EmailSignUp'>) {
   };
 
   useRequestOutcome(signUp.selectVerifyEmailStatus, {
-    async onSuccess() {
-      // The mail has gone, whether or not the device remembers where to.
-      await storageSet(asyncStorage.VERIFIED_EMAIL_SENT, signUp.selectEmailSent(getState()) ?? email);
+    onSuccess() {
       if (!isOnTop(page)) return;
       keyboard.dismiss();
       page.navigator.pop();

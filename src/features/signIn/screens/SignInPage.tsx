@@ -3,11 +3,13 @@ import { Animated, ScrollView, View } from 'react-native';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { openingOnce } from '@/core/navigation/openingOnce';
+import { redrawPages } from '@/core/navigation/redrawPages';
 import { routeTo } from '@/core/navigation/routeTo';
 import { unblockPageWithShadow } from '@/core/navigation/uiReducer';
+import { selectAppLanguage } from '@/core/session/appSettingsReducer';
 import { useAppDispatch, useAppSelector } from '@/core/state/hooks';
+import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
-import { useLanguageRebuild } from '@/features/account/hooks/useLanguageRebuild';
 import { toast } from '@/platform/toast/toast';
 import { windowSize } from '@/platform/windowSize/windowSize';
 import { nativeDriver } from '@/ui/animationDriver';
@@ -54,8 +56,12 @@ export function SignInPage(page: ScreenProps<'SignInPage'>) {
     value => Animated.timing(value, { toValue: 1, duration: 400, ...nativeDriver }),
     () => setWelcoming(true),
   );
-  useLanguageRebuild(other =>
-    other.title === 'SignInPage' ? { ...other, stateResetProps: { finalizeVerification: verified } } : other,
+  useStoreChange(selectAppLanguage, () =>
+    redrawPages(navigator, other =>
+      other.title === 'SignInPage'
+        ? { ...other, stateResetProps: { finalizeVerification: verified } }
+        : other,
+    ),
   );
 
   const open = openingOnce(page).push;

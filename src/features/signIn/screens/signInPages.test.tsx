@@ -61,6 +61,15 @@ it('goes back once the mail has gone, also on a device that can’t note the add
   await waitFor(() => expect(pop).toHaveBeenCalledTimes(1));
 });
 
+it('remembers where the mail went, also when the guest has left the page by then', async () => {
+  answer({ '/checkemail': { email, lastPNTime: 1 } });
+  show(routeTo('EmailSignUp'), page => <EmailSignUp {...page} />);
+  fireEvent.changeText(screen.getByLabelText('Sähköpostiosoite'), email);
+  fireEvent.press(screen.getByText('Kirjaudu'));
+  screen.unmount();
+  await waitFor(() => expect(fakeStorage.values()).toMatchObject({ verifiedEmailSent: email }));
+});
+
 it('draws the line under the address that iOS lacks', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   startupOverrides({ SERVER_URL: 'https://server.test/user' });

@@ -1,0 +1,17 @@
+import { setAppLanguage } from '@/core/session/appSettingsReducer';
+import { actionTypes } from '@/core/state/actionTypes';
+import { put } from '@/core/state/workers/effects';
+import { every, type Watcher } from '@/core/state/workers/watch';
+import { setLanguage } from '@/core/texts/texts';
+import { isProfile } from '../rules/isProfile';
+import { setUserProfileData } from '../state/userActions';
+
+/** The app speaks the chosen language once the server has saved it, also when the guest has left the settings by then. */
+export const languageOutcome: Watcher[] = [
+  every(actionTypes.SET_USER_LANGUAGE_SUCCESS, function* ({ serverResponse: saved }) {
+    if (!isProfile(saved)) return;
+    setLanguage(saved.language);
+    yield* put(setUserProfileData(saved));
+    if (saved.language) yield* put(setAppLanguage(saved.language));
+  }),
+];
