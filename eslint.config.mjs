@@ -38,6 +38,8 @@ const standsAlone = (folder, from, except, message) => ({
 });
 
 const noLists = 'In browsers Animated has no lists: take AnimatedFlatList from @/platform.';
+const ownSpring =
+  'Take spring from @/ui/animationDriver: it heeds the wish for less motion, on each phone alike.';
 const wholeText = 'Take the whole text: theme.text(name), or theme.textOver(style, name).';
 
 const ownEffects = 'Take typed effects from @/core/state/workers/effects, with `yield*`.';
@@ -79,6 +81,7 @@ export default tseslint.config(
       'no-restricted-properties': [
         'error',
         ...['FlatList', 'SectionList'].map(property => ({ object: 'Animated', property, message: noLists })),
+        { object: 'Animated', property: 'spring', message: ownSpring },
       ],
       'no-restricted-syntax': ['error', ...refused, ...ofOlderSlice],
       'import-x/order': [

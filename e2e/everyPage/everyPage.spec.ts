@@ -8,6 +8,7 @@ test.use({ ...withCamera, actionTimeout: 15_000, viewport: { width: 360, height:
 
 for (const language of ['fi', 'de'] as const)
   test.describe(language, () => {
+    test.use({ contextOptions: { reducedMotion: language === 'de' ? 'reduce' : 'no-preference' } });
     let inspect: ReturnType<typeof inspector>;
     test.beforeEach(({ page, seenTexts }) => {
       inspect = inspector(page, seenTexts, { texts: textSets[language] });

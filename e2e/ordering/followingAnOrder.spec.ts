@@ -121,30 +121,34 @@ test.describe(() => {
   });
 });
 
-test('a rating goes to its own order, and general feedback closes its page', async ({ page, control }) => {
-  await signIn(control);
-  await openPage(page, 'FeedBackContainer');
-  await expect(button(page, /Pubivisa Hallassa/)).toBeVisible();
-  await press(page, /Tilaustasi toimitetaan/);
-  await press(page, 'NÄYTÄ AIEMMAT TILAUKSET');
-  await press(page, /Ravintola Halla/);
-  await press(page, 'Arvioi tilauksesi: Erittäin tyytyväinen');
-  await press(page, 'Tyytymätön');
-  await expect(button(page, 'Arvioi tilauksesi: Tyytymätön')).toBeVisible();
-  await expect(text(page, 'Kiitos palautteesta!')).toHaveCount(1);
-  await page.goBack();
-  await expectRoute(page, 'OrdersListPage');
-  await page.goBack();
-  await expectRoute(page, 'FeedBackContainer');
-  await expect(button(page, /Pubivisa Hallassa/)).toBeVisible();
+test.describe('where the system asks for less motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-  await page.getByRole('textbox').fill('Kiva ilta');
-  await control('POST', '/next', { path: '/feedback', raw: '<html>' });
-  await press(page, 'Lähetä palaute');
-  await expect(text(page, fi.givefeedbackFailure)).toBeVisible();
-  await expect(page.getByRole('textbox')).toHaveValue('Kiva ilta');
-  await press(page, 'Lähetä palaute');
-  await expectRoute(page, 'ZefStartPage');
+  test('a rating goes to its own order, and general feedback closes its page', async ({ page, control }) => {
+    await signIn(control);
+    await openPage(page, 'FeedBackContainer');
+    await expect(button(page, /Pubivisa Hallassa/)).toBeVisible();
+    await press(page, /Tilaustasi toimitetaan/);
+    await press(page, 'NÄYTÄ AIEMMAT TILAUKSET');
+    await press(page, /Ravintola Halla/);
+    await press(page, 'Arvioi tilauksesi: Erittäin tyytyväinen');
+    await press(page, 'Tyytymätön');
+    await expect(button(page, 'Arvioi tilauksesi: Tyytymätön')).toBeVisible();
+    await expect(text(page, 'Kiitos palautteesta!')).toHaveCount(1);
+    await page.goBack();
+    await expectRoute(page, 'OrdersListPage');
+    await page.goBack();
+    await expectRoute(page, 'FeedBackContainer');
+    await expect(button(page, /Pubivisa Hallassa/)).toBeVisible();
+
+    await page.getByRole('textbox').fill('Kiva ilta');
+    await control('POST', '/next', { path: '/feedback', raw: '<html>' });
+    await press(page, 'Lähetä palaute');
+    await expect(text(page, fi.givefeedbackFailure)).toBeVisible();
+    await expect(page.getByRole('textbox')).toHaveValue('Kiva ilta');
+    await press(page, 'Lähetä palaute');
+    await expectRoute(page, 'ZefStartPage');
+  });
 });
 
 test('a new guest has no orders and no bar', async ({ page }) => {

@@ -130,6 +130,13 @@ export class NativeViews {
     return [...new Set(inside(this.roots).flatMap(refusedProps))];
   }
 
+  /** What has still to slide in. */
+  aside() {
+    return this.inFront()
+      .filter(isAside)
+      .map(view => `${view.type} stands beside its place: ${nameOf(view)}`);
+  }
+
   texts() {
     return this.inFront()
       .filter(({ type }) => type === 'RCTText')
@@ -165,6 +172,9 @@ const wordsOf = ({ type, props, children }: NativeView): string =>
   type === 'RCTRawText'
     ? String(props.text)
     : String(props.accessibilityLabel ?? children.map(wordsOf).join(type === 'RCTText' ? '' : ' '));
+
+const isAside = ({ props }: NativeView) =>
+  [(props.transform as Props[]) ?? []].flat().some(step => step.translateX || step.translateY);
 
 const ICON = /[\ue000-\uf8ff]|[\udb80-\udbff]./g;
 

@@ -59,10 +59,15 @@ export class Phone {
     readonly kind: PhoneKind,
     build: string,
     serverUrl: string,
-    { services = false, testBuild }: { services?: boolean; testBuild?: TestBuild } = {},
+    {
+      services = false,
+      lessMotion = false,
+      testBuild,
+    }: { services?: boolean; lessMotion?: boolean; testBuild?: TestBuild } = {},
   ) {
     const outside = {
       serverUrl,
+      lessMotion,
       show: (dialog: Dialog) => void this.dialogs.push(dialog),
       fail: (fault: string) => void this.faults.push(fault),
     };
@@ -114,7 +119,9 @@ export class Phone {
   /** Gives all that went wrong, once the page has come to rest. */
   async settle() {
     await this.views.settle();
-    return [...this.faults, ...this.views.refused()];
+    // Rows slide in one after the other.
+    for (let round = 0; round < 20 && this.views.aside().length; round++) await sleep(150);
+    return [...this.faults, ...this.views.refused(), ...this.views.aside()];
   }
 
   follow(link: string) {

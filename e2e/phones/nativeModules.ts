@@ -12,8 +12,13 @@ const display = { ...WINDOW, scale: 3, fontScale: 1, densityDpi: 480 };
 /** An alert of the system's, with what its buttons do. */
 export type Dialog = { message: string; buttons: Map<string, () => void> };
 
-/** What the native side hands to a test. */
-export type Outside = { serverUrl: string; show: (dialog: Dialog) => void; fail: (fault: string) => void };
+/** The phone's settings, and what its native side hands to a test. */
+export type Outside = {
+  serverUrl: string;
+  lessMotion: boolean;
+  show: (dialog: Dialog) => void;
+  fail: (fault: string) => void;
+};
 
 function deviceStore() {
   const kept = new Map<string, string>();
@@ -60,16 +65,43 @@ const dialogModules = (show: Outside['show']) => ({
   }),
 });
 
-const animations = nativeModule({
-  queueAndExecuteBatchedOperations: undefined,
-  startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue?: number }, tell: Callback) =>
-    void setTimeout(tell, 30, { finished: true, value: toValue }),
-});
+type AnimationSettings = {
+  type: string;
+  toValue?: number;
+  initialVelocity: number;
+  restSpeedThreshold: number;
+  restDisplacementThreshold: number;
+};
+
+/** Each animation is at its end after a moment. */
+function animations() {
+  const values = new Map<number, number>();
+  const keep = (node: number, value: number) => void values.set(node, value);
+
+  /** Android leaves a spring that may count as at rest in its first frame where it begins. */
+  const endOf = (from: number, { type, toValue = from, ...spring }: AnimationSettings) =>
+    type === 'spring' &&
+    Math.abs(spring.initialVelocity) <= spring.restSpeedThreshold &&
+    Math.abs(toValue - from) <= spring.restDisplacementThreshold
+      ? from
+      : toValue;
+
+  return nativeModule({
+    queueAndExecuteBatchedOperations: undefined,
+    createAnimatedNode: (node: number, { value }: { value?: number }) => value != null && keep(node, value),
+    setAnimatedNodeValue: keep,
+    startAnimatingNode(_id: number, node: number, settings: AnimationSettings, tell: Callback) {
+      const value = endOf(values.get(node) ?? 0, settings);
+      keep(node, value);
+      setTimeout(tell, 30, { finished: true, value });
+    },
+  });
+}
 
 type ErrorReport = { message: string; stack: { methodName: string; lineNumber: number }[] };
 
 /** React Native's own modules, and those of packages that are made like them. */
-export const turboModules = ({ show, fail }: Outside) => ({
+export const turboModules = ({ lessMotion, show, fail }: Outside) => ({
   PlatformConstants: nativeModule({
     getConstants: () => ({
       reactNativeVersion: { major: 0, minor: 86, patch: 3 },
@@ -93,9 +125,11 @@ export const turboModules = ({ show, fail }: Outside) => ({
   }),
   SettingsManager: nativeModule({ getConstants: () => ({ settings: {} }) }),
   RNCAsyncStorage: deviceStore(),
-  // Android's and iOS's.
-  NativeAnimatedModule: animations,
-  NativeAnimatedTurboModule: animations,
+  // Android's and iOS's, as those of the animations below.
+  AccessibilityInfo: nativeModule({ isReduceMotionEnabled: (tell: Callback) => tell(lessMotion) }),
+  AccessibilityManager: nativeModule({ getCurrentReduceMotionState: (tell: Callback) => tell(lessMotion) }),
+  NativeAnimatedModule: animations(),
+  NativeAnimatedTurboModule: animations(),
   ImageLoader: nativeModule({
     queryCache: async () => ({}),
     prefetchImage: async () => true,

@@ -17,7 +17,11 @@ export class PhoneStage implements Stage {
 
   async launch() {
     const testBuild = { brand: 'Zef', quickLaunch: true, banners: false, ...this.testBuild } as const;
-    this.phone ??= new Phone(this.kind, '.cache/phones/developers', this.world.url, { testBuild });
+    this.phone ??= new Phone(this.kind, '.cache/phones/developers', this.world.url, {
+      testBuild,
+      // The other phone's pages move.
+      lessMotion: this.kind === 'android',
+    });
   }
 
   async start() {

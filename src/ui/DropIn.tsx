@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { nativeDriver } from './animationDriver';
+import { spring } from './animationDriver';
 
 type DropInProps = {
   /** The content shows more and more from the start, and not only on the last stretch. */
@@ -15,10 +15,7 @@ export function DropIn({ fadesAllTheWay = false, style, children }: DropInProps)
   const [{ offset, opacity }] = useState(() => offScreen(fadesAllTheWay));
 
   useEffect(() => {
-    const drop = Animated.sequence([
-      Animated.delay(400),
-      Animated.spring(offset, { toValue: 0, ...nativeDriver }),
-    ]);
+    const drop = Animated.sequence([Animated.delay(400), spring(offset, { toValue: 0 })]);
     drop.start();
     return () => drop.stop();
   }, [offset]);

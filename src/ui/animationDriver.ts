@@ -1,4 +1,4 @@
-import { AccessibilityInfo, Platform } from 'react-native';
+import { AccessibilityInfo, Animated, Platform } from 'react-native';
 
 /**
  * The end of each animation's settings. Phones run transforms and opacities beside the script; browsers have no such
@@ -7,7 +7,26 @@ import { AccessibilityInfo, Platform } from 'react-native';
 export const nativeDriver = { useNativeDriver: Platform.OS !== 'web' };
 
 /** For guests whose system asks for less motion, everything is where it goes at once. */
-const atOnce = { delay: 0, duration: 0, restDisplacementThreshold: 1e6, restSpeedThreshold: 1e6 };
+const atOnce = { delay: 0, duration: 0 };
+const movesAtOnce = () => 'duration' in nativeDriver;
+
+export type Spring = Omit<Animated.SpringAnimationConfig, 'toValue' | 'useNativeDriver'> & {
+  toValue: number;
+  /** Only to say no: heights, for one, are beyond the driver. */
+  useNativeDriver?: false;
+};
+
+/**
+ * Takes the place of `Animated.spring`, which has no duration to take away. Nor would wide limits for its rest do: Android
+ * leaves a spring that is at rest in its first frame where it begins.
+ */
+export function spring(value: Animated.Value, { useNativeDriver, ...config }: Spring) {
+  const driver = { useNativeDriver: useNativeDriver ?? nativeDriver.useNativeDriver };
+  return movesAtOnce()
+    ? Animated.timing(value, { toValue: config.toValue, duration: 0, ...driver })
+    : // eslint-disable-next-line no-restricted-properties
+      Animated.spring(value, { ...config, ...driver });
+}
 
 function heed(isWanted: boolean) {
   if (isWanted) Object.assign(nativeDriver, atOnce);

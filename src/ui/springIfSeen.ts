@@ -1,9 +1,7 @@
 import { Animated } from 'react-native';
 import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import { nativeDriver } from './animationDriver';
-
-type Spring = Omit<Animated.SpringAnimationConfig, 'useNativeDriver' | 'toValue'> & { toValue: number };
+import { spring, type Spring } from './animationDriver';
 
 /**
  * For what moves when the store changes, which all open pages hear of: only the page in front is drawn frame by frame.
@@ -12,11 +10,11 @@ type Spring = Omit<Animated.SpringAnimationConfig, 'useNativeDriver' | 'toValue'
 export function springIfSeen(
   page: Pick<ScreenProps, 'navigator' | 'route'>,
   value: Animated.Value,
-  spring: Spring,
+  config: Spring,
 ) {
   // Heights are beyond the native driver, and one view takes only one driver.
   const useNativeDriver = false;
   return isOnTop(page)
-    ? Animated.spring(value, { ...spring, ...nativeDriver, useNativeDriver })
-    : Animated.timing(value, { toValue: spring.toValue, duration: 0, useNativeDriver });
+    ? spring(value, { ...config, useNativeDriver })
+    : Animated.timing(value, { toValue: config.toValue, duration: 0, useNativeDriver });
 }

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { texts } from '@/core/texts/texts';
 import { loadTestTheme } from '@/theme/testTheme';
+import { nativeDriver } from '../animationDriver';
 import { EmptyPage } from './EmptyPage';
 
-jest.mock('../animationDriver', () => ({ nativeDriver: { useNativeDriver: false } }));
-
 beforeEach(() => {
+  nativeDriver.useNativeDriver = false;
   jest.useFakeTimers();
   loadTestTheme('Tavlero');
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { nativeDriver } from '../animationDriver';
+import { spring } from '../animationDriver';
 
 /** The scale of a mark that swells for a moment when it becomes the selected one. */
 export function useSwell(isSelected: boolean) {
@@ -10,7 +10,7 @@ export function useSwell(isSelected: boolean) {
   useEffect(() => {
     if (isSelected && !wasSelected.current) {
       progress.setValue(0);
-      Animated.spring(progress, { toValue: 1, friction: 5, ...nativeDriver }).start();
+      spring(progress, { toValue: 1, friction: 5 }).start();
     }
     wasSelected.current = isSelected;
   }, [isSelected, progress]);

@@ -3,7 +3,7 @@ import { Animated, Image, View } from 'react-native';
 import { specificImages } from '@/core/config/specificImages';
 import { texts } from '@/core/texts/texts';
 import type { CardField, TypedCard } from '@/platform/cardPayment/readCard';
-import { nativeDriver } from '@/ui/animationDriver';
+import { spring } from '@/ui/animationDriver';
 import { pictureFill } from '@/ui/pictureFill';
 import { Text } from '@/ui/Text';
 import { CC_TYPES, type CardBrand } from '../rules/cardNumber';
@@ -20,7 +20,7 @@ export function CardPicture({ card, focused, brand, scale = 1 }: CardPictureProp
   const turned = focused === 'cvc' && !cvcInFront;
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const turning = Animated.spring(turn, { toValue: turned ? 1 : 0, friction: 10, ...nativeDriver });
+    const turning = spring(turn, { toValue: turned ? 1 : 0, friction: 10 });
     turning.start();
     return () => turning.stop();
   }, [turn, turned]);

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { nativeDriver } from '@/ui/animationDriver';
+import { spring } from '@/ui/animationDriver';
 import { InfoLayer, type InfoParams } from '../components/InfoLayer';
 import { ActiveOrders } from '../components/list/ActiveOrders';
 import { HistoryHeading } from '../components/list/HistoryHeading';
@@ -34,7 +34,7 @@ export function OrdersListPage({ route, navigator }: ScreenProps<'OrdersListPage
 
   const openHistory = () => {
     setOrderHistoryOpened(true);
-    Animated.spring(translateY, { toValue: 0, friction: 9, ...nativeDriver }).start();
+    spring(translateY, { toValue: 0, friction: 9 }).start();
   };
 
   const openOrder = useCallback(

@@ -5,7 +5,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
 import { toast } from '@/platform/toast/toast';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { nativeDriver } from '@/ui/animationDriver';
+import { spring } from '@/ui/animationDriver';
 import { TextLinkButton } from '@/ui/buttons/TextLinkButton';
 import { Text } from '@/ui/Text';
 import { along, useMotion } from '../hooks/useMotion';
@@ -18,7 +18,7 @@ export function EmailSentBlock() {
   const { dispatch, getState } = useAppStore();
   const emailSent = useAppSelector(selectEmailSent);
   const arrival = useMotion(Boolean(emailSent), value =>
-    Animated.spring(value, { toValue: 1, delay: 500, friction: 5, ...nativeDriver }),
+    spring(value, { toValue: 1, delay: 500, friction: 5 }),
   );
 
   // An answer that came after the guest had left would turn the next one's flag the wrong way.

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { texts } from '@/core/texts/texts';
 import { windowSize } from '@/platform/windowSize/windowSize';
-import { nativeDriver } from '@/ui/animationDriver';
+import { nativeDriver, spring } from '@/ui/animationDriver';
 import { Text } from '@/ui/Text';
 import type { AccountDataStage } from '../hooks/useAccountData';
 import { along, useMotion } from '../hooks/useMotion';
@@ -27,14 +27,14 @@ export function SignUpWelcomeBlock({ stage, loadStartData, onButtonPress }: Sign
 
   const heading = useMotion(
     true,
-    value => Animated.spring(value, { toValue: 1, friction: 5, ...nativeDriver }),
+    value => spring(value, { toValue: 1, friction: 5 }),
     () => setGreeted(true),
   );
   const rise = useMotion(
     greeted,
     value =>
       Animated.sequence([
-        Animated.spring(value, { toValue: 1, friction: 7, velocity: -3, ...nativeDriver }),
+        spring(value, { toValue: 1, friction: 7, velocity: -3 }),
         Animated.delay(TIME_TO_READ),
       ]),
     loadStartData,

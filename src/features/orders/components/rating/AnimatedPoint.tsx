@@ -22,11 +22,12 @@ export function AnimatedPoint({ visible, pulsing, children }: AnimatedPointProps
 
   const stillPulsing = useEffectEvent(() => pulsing);
   useEffect(() => {
-    // A pulse that has begun plays to its end; the last step is the pause before the next.
+    // A pulse that has begun plays to its end; the last step is the pause before the next. Guests who want less motion
+    // see it as well: without a duration it would begin anew without end.
     const beat = () => {
       inPulse.current = true;
       const steps = [1.1, 0.8, 1, 1].map(toValue =>
-        Animated.timing(pulse, { toValue, duration: 200, ...nativeDriver }),
+        Animated.timing(pulse, { toValue, ...nativeDriver, duration: 200 }),
       );
       Animated.sequence(steps).start(({ finished }) => {
         inPulse.current = false;
