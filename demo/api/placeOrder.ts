@@ -186,8 +186,16 @@ function findSource({ demo: { world }, body }: OrderRequest) {
 function findLines({ demo: { world }, body, violation }: OrderRequest, sourceId: string) {
   const data = world.productData[sourceId];
   const shops = data?.features.flatMap(({ categories }) => categories) ?? [];
+  // Restaurants and merchandise are listed whether published or not.
+  const isListed = (published: boolean | undefined, type: string | undefined) =>
+    published || type === 'core/restaurants' || type === 'core/merchandise';
   const isSold = ({ id, stockCount, published }: ProductRecord, shopId: string) =>
-    !!stockCount && published && shops.some(shop => shop.id === shopId && shop.products.includes(id));
+    !!stockCount &&
+    data?.features.some(
+      ({ feature, categories }) =>
+        isListed(published, feature?.type) &&
+        categories.some(shop => shop.id === shopId && shop.products.includes(id)),
+    );
   const lines = body.items.map(({ productId, productName, productCategoryId, count }) => {
     const product = data?.products.find(({ id }) => id === productId);
     if (!product || !isSold(product, productCategoryId))

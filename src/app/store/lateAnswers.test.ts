@@ -9,10 +9,10 @@ import { getPromoCode } from '@/features/cart/state/cartActions';
 import { selectPromoCode } from '@/features/cart/state/cartSelectors';
 import { consumeCoupon, getAllCoupons } from '@/features/coupons/state/couponActions';
 import { selectCoupons } from '@/features/coupons/state/couponsSelectors';
-import { loadProductsData } from '@/features/dataSource/state/featureActions';
-import { selectFeatureToProducts } from '@/features/dataSource/state/featureSelectors';
+import { selectFeatureToProducts, selectSeatOffer } from '@/features/dataSource/state/featureSelectors';
 import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
+import { reloadProducts } from '@/features/dataSource/state/productsSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { loadOpeningGoal, setPlayer } from '@/features/matchday/state/matchdayActions';
 import { selectGuess } from '@/features/matchday/state/matchdaySelectors';
@@ -101,7 +101,7 @@ async function takeSeat(...seat: (string | number)[]) {
   await store.dispatch(loadSeatsData(MATCH));
   seat.forEach((item, level) => send(setSelectedItem(level, item)));
   send(submitSeat());
-  send(loadProductsData(MATCH));
+  void reloadProducts(store, true);
 }
 const usable = (state: RootState) =>
   selectTickets(state).find(({ consumable, consumed }) => consumable && !consumed)!;
@@ -205,7 +205,7 @@ const crossings: Crossing[] = [
     '/events/{id}/productdata',
     () => takeSeat('A', 12, 7),
     () => takeSeat('D', 1, 1),
-    state => selectFeatureToProducts(state),
+    state => [selectFeatureToProducts(state), selectSeatOffer(state)?.seat],
   ],
 ];
 

@@ -880,6 +880,28 @@ it('takes everything out of the cart at a seat to which nobody delivers', async 
   fakeAlert.goBack();
 });
 
+it.each(['products', 'features'])('keeps the cart when an answer does not say its %s', async missing => {
+  const store = await withPlates();
+  const features = [{ featureId: 'food', categories: [shopOf(store, 'tiski2')] }];
+  const body = { products: selectProducts(store.getState()), features, [missing]: null };
+  await spoil('/events/{id}/productdata', { body });
+  await reloadProducts(store, true);
+  expect([pieces(store), fakeAlert.shown]).toEqual([2, null]);
+});
+
+it("keeps what a restaurant's list sells, published or not", async () => {
+  const store = await openMatch();
+  const { products = [] } = shopOf(store, 'lehteribaari')!;
+  const productId = selectProducts(store.getState()).find(
+    ({ id, price }) => products!.includes(id) && price,
+  )!.id;
+  add(store, 'lehteribaari', productId);
+  await app.world.control('PATCH', `/products/${productId}`, { published: false });
+  await reloadProducts(store, true);
+  expect([pieces(store), fakeAlert.shown]).toEqual([1, null]);
+  expect((await press(store)).at(-1)).toBe(THANKS);
+});
+
 it('goes on to be picked up at a shop that also delivers', async () => {
   const store = await withPlates();
   const counter = shopOf(store, 'tiski2');

@@ -1,8 +1,14 @@
 import type { ShopRecord } from '@/api/records';
+import { constants } from '@/core/helpers/constants';
 import type { RootState } from '@/core/state/RootState';
 import { texts } from '@/core/texts/texts';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
-import { selectProducts, selectSeatOffer } from '@/features/dataSource/state/featureSelectors';
+import {
+  selectFeatureToProducts,
+  selectProducts,
+  selectSeatOffer,
+} from '@/features/dataSource/state/featureSelectors';
+import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import { removeFromCart, setCartRestrictions, takePrices } from './cartActions';
 import type { CartRestrictions } from './CartFields';
@@ -15,6 +21,18 @@ const isToSeat = (state: RootState) =>
 export function selectIsSeatUnknown(state: RootState) {
   const seat = selectSubmittedRoute(state);
   return isToSeat(state) && seat.length > 0 && selectSeatOffer(state)?.seat.join() !== seat.join();
+}
+
+const { coreRestaurants, coreMerchandise } = constants.eventFeatureTypes;
+
+/** The lists of restaurants and of merchandise sell whatever isn't sold out; those of other shops only what is published. */
+function sellsUnpublished(state: RootState, shopId: string | null) {
+  const shops = selectFeatureToProducts(state);
+  const features = getProductsSourceEntity(state)?.record.features ?? [];
+  return features.some(
+    ({ id, type }) =>
+      (type === coreRestaurants || type === coreMerchandise) && shops[id]?.some(shop => shop.id === shopId),
+  );
 }
 
 const hasOtherTerms = (shop: ShopRecord, bound: CartRestrictions) =>
@@ -36,8 +54,12 @@ export function correctionsOf(state: RootState) {
   const lines = selectCartLines(state);
   // A shop can stand under several features, each time with other products.
   const shops = offer.shops.filter(({ id }) => id === bound.shopId);
+  const isUnpublishedSold = sellsUnpublished(state, bound.shopId);
   const isOnSale = (id: string) =>
-    products.some(product => product.id === id && product.stockCount !== 0 && product.published !== false);
+    products.some(
+      ({ id: productId, stockCount, published }) =>
+        productId === id && stockCount !== 0 && (published !== false || isUnpublishedSold),
+    );
   const isBrought = (id: string) => shops.some(shop => shop.products?.includes(id));
 
   const gone = lines.filter(({ id }) => !isOnSale(id) || !isBrought(id));

@@ -1,7 +1,6 @@
 import { fromJS, is, List, Map } from 'immutable';
 import type { FeatureRecord, ProductDataResponse, ProductRecord, SeatValue, ShopRecord } from '@/api/records';
 import { reloadAppHelper } from '@/core/helpers/reloadAppHelper';
-import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import { setFields } from '@/core/state/maps/setFields';
@@ -34,6 +33,8 @@ type FeatureFields = {
   productsSourceEntity: MapOf<ProductsSource>;
   /** The seat that these products are for; null as long as that isn't known. */
   seatOffer: SeatOffer | null;
+  /** The seat that products were last asked for. */
+  askedSeat: SeatOffer['seat'] | undefined;
 };
 
 type Features = MapOf<FeatureFields>;
@@ -63,9 +64,10 @@ const initial = (): Features =>
     productsLoadingError: false,
     productsSourceEntity: mapOf<ProductsSource>({ id: null, type: null }),
     seatOffer: null,
+    askedSeat: undefined,
   });
 
-const anew = (state: Features) => reloadAppHelper(state, initial(), ['loadingFeatures']);
+const anew = (state: Features) => reloadAppHelper(state, initial(), ['loadingFeatures', 'askedSeat']);
 
 const startLoading = (state: Features, id: string) =>
   state.update('loadingFeatures', ids => (ids.includes(id) ? ids : ids.push(id)));
@@ -97,20 +99,25 @@ const withSource = (state: Features, { entityId: id, entityType }: ForEntity) =>
 function withProductData(state: Features, data: ProductDataResponse | null): Features {
   const shops = Map((data?.features ?? []).map(({ featureId, categories }) => [featureId, categories ?? []]));
   return setFields(state, {
-    products: List(data?.products ?? []),
+    products: data?.products ? List(data.products) : state.get('products'),
     featureToProducts: state.get('featureToProducts').merge(shops),
     loadingError: null,
     productsLoading: false,
   });
 }
 
-const seatOfferOf = ({ userSeat, serverResponse }: ActionOf<'LOAD_PRODUCTS_DATA_SUCCESS'>) =>
-  userSeat
-    ? {
-        seat: userSeat,
-        shops: (serverResponse?.features ?? []).flatMap(({ categories }) => categories ?? []),
-      }
-    : null;
+/**
+ * Of two questions for different seats, the later one's answer serves both: so it is for the seat that was asked for last.
+ * An answer without its lists says nothing of what is sold there.
+ */
+function seatOfferAfter(state: Features, data: ProductDataResponse | null): SeatOffer | null {
+  const seat = state.get('askedSeat');
+  if (!seat) return null;
+  if (data?.products && data.features)
+    return { seat, shops: data.features.flatMap(({ categories }) => categories ?? []) };
+  const known = state.get('seatOffer');
+  return known?.seat.join() === seat.join() ? known : null;
+}
 
 const hasProducts = (state: Features, products: ProductRecord[]) =>
   is(fromJS(state.get('products').toArray()), fromJS(products));
@@ -122,11 +129,15 @@ export const featureReducer: FirstGenerationSlice<FeatureFields> = {
     [actionTypes.SET_DATA_SOURCE_INSTANCE]: state =>
       reloadAppHelper(state, initial(), ['selectedFeature', 'loadingFeatures', 'lastVisitedShop']),
 
-    [actionTypes.LOAD_PRODUCTS_DATA_REQUEST]: ofDataSource((state, { silent }) =>
-      silent ? state : setFields(state, { productsLoading: true, productsLoadingError: false }),
-    ),
+    [actionTypes.LOAD_PRODUCTS_DATA_REQUEST]: ofDataSource((state, { silent, userSeat }) => {
+      const next = state.set('askedSeat', userSeat);
+      return silent ? next : setFields(next, { productsLoading: true, productsLoadingError: false });
+    }),
     [actionTypes.LOAD_PRODUCTS_DATA_SUCCESS]: ofDataSource((state, action) =>
-      withProductData(withSource(state, action), action.serverResponse).set('seatOffer', seatOfferOf(action)),
+      withProductData(withSource(state, action), action.serverResponse).set(
+        'seatOffer',
+        seatOfferAfter(state, action.serverResponse),
+      ),
     ),
     [actionTypes.LOAD_PRODUCTS_DATA_FAILURE]: ofDataSource((state, action) => {
       const next = withSource(state, action);
