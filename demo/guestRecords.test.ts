@@ -100,13 +100,12 @@ it('keeps a membership, whoever gives it', async () => {
 });
 
 it('takes an action code once, and its discount for one order', async () => {
-  expect(await get(`/promocode?promoCode=ETU&eventId=${MATCH}`)).toEqual({});
   expect((await guest.ask('PUT', '/actioncode?code=etu')).body).toMatchObject({
     type: 'discount',
     discount: { code: 'ETU' },
   });
   expect(await statusOf('PUT', '/actioncode?code=ETU')).toBe(400);
-  expect(await get(`/promocode?promoCode=ETU&eventId=${MATCH}`)).toMatchObject({ code: 'ETU' });
+  expect(await get(`/promocode?promoCode=ETU&eventId=${MATCH}`)).toEqual({});
   expect(await get('/promocode?promoCode=KAYTETTY')).toEqual({});
   await guest.control('PUT', '/promocodes/KAYTETTY', { itemDiscountPercent: 5 });
   expect(await get('/promocode?promoCode=KAYTETTY')).toEqual({ code: 'KAYTETTY', itemDiscountPercent: 5 });

@@ -1,4 +1,4 @@
-import { findDiscount, withoutOurMarks } from '../state/codes';
+import { findPromoCode, withoutOurMarks } from '../state/codes';
 import type { Guest } from '../state/guests';
 import { sendMail } from '../state/mails';
 import { findOrder } from '../state/orders';
@@ -52,9 +52,9 @@ export const ordersEndpoints: Endpoints = {
   'GET /activeorders': ({ guest }) => guest.activeOrders,
   'GET /orders/{id}': unsigned(({ guest, id }) => found(findOrder(guest, id), 'order')),
 
-  // `eventId` may also be a venue's. A refused code is a success without `code`.
-  'GET /promocode': ({ demo, guest, query }) => {
-    const discount = findDiscount(demo, guest, query.get('promoCode'));
+  // `eventId` may also be a venue's. A refused code is a success without `code`, and so is an action code.
+  'GET /promocode': ({ demo, query }) => {
+    const discount = findPromoCode(demo, query.get('promoCode'));
     return discount ? withoutOurMarks(discount) : {};
   },
 

@@ -794,6 +794,17 @@ describe('prices that change', () => {
     expect(await books()).toEqual({ orders: 1, charges: 1 });
   });
 
+  it.each<[string, Fault]>([
+    ['403', { status: 403 }],
+    ['429', { status: 429 }],
+    ['HTML', { raw: '<html>' }],
+    ['an empty body', { raw: '' }],
+  ])('leave a code alone whose question failed: %s', async (_, fault) => {
+    const store = await withCode();
+    await spoil('/promocode', fault);
+    expect(await press(store)).toEqual([CONFIRM, 'terminal 11.02', THANKS]);
+  });
+
   it('cost nothing while the cart is smaller than its shop now demands', async () => {
     const store = await withCode();
     await change('/shops/tiski2', { minimumOrderSum: 30 })();

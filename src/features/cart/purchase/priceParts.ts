@@ -1,6 +1,6 @@
 import type { PromoCodeRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { fetchData, type FetchFailure } from '@/core/requests/fetchData';
+import { fetchData } from '@/core/requests/fetchData';
 import { openQuestions } from '@/core/requests/openQuestions';
 import { path } from '@/core/requests/path';
 import { withTimeout } from '@/core/requests/withTimeout';
@@ -15,6 +15,7 @@ import {
 import { feeName } from '../rules/feeName';
 import type { PriceInput } from '../rules/priceOf';
 import { removePromoCode, setPromoCodeDiscount } from '../state/cartActions';
+import type { PromoCodeDiscount } from '../state/CartFields';
 import { selectDiscountWaits, selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
 
 /** The guest doesn't wait longer. What isn't answered by then stays as it was. */
@@ -53,23 +54,20 @@ async function askForParts(store: AppStore) {
   await withTimeout(answers, PATIENCE, null).catch(() => null);
 }
 
-/** It may have ended, or been used in another cart. Only the server's word takes it away, no lost answer. */
+/** It may have ended, or been used in another cart. Only a reply without `code` takes it away, no failed question. */
 async function askPromoCode({ getState, dispatch }: AppStore) {
   const code = selectPromoCode(getState());
   const source = getProductsSourceEntity(getState());
-  if (!code || !source) return;
+  if (!code || !source || !selectPromoCodeDiscount(getState())?.isPromoCode) return;
   const { url, options } = apiRequest(
     getState(),
     'GET',
     path`/promocode?promoCode=${code}&eventId=${source.id}`,
   );
-  type Reply = Partial<PromoCodeRecord> | null | undefined;
-  const discount = await fetchData<Reply>(url, options).then(
-    ({ response }) => response,
-    ({ http }: FetchFailure): Reply => (http && http.response.status < 500 ? {} : null),
-  );
+  const { response } = await fetchData<Partial<PromoCodeRecord> | null>(url, options);
   const state = getState();
-  if (!discount || selectPromoCode(state) !== code) return;
+  if (!response || selectPromoCode(state) !== code) return;
+  const discount: PromoCodeDiscount = { ...response, isPromoCode: true };
   if (!discount.code) dispatch(removePromoCode());
   else if (JSON.stringify(discount) !== JSON.stringify(selectPromoCodeDiscount(state)))
     dispatch(setPromoCodeDiscount(code, discount, selectDiscountWaits(state)));

@@ -29,8 +29,11 @@ export type CartRestrictions = {
   disabledPaymentMethods: string[];
 };
 
-/** An accepted promo code's rules; after a refused code only `error`. */
-export type PromoCodeDiscount = Partial<PromoCodeRecord> & { error?: true };
+/**
+ * The rules of an accepted promo code or of an action code's discount; after a refused code only `error`.
+ * `isPromoCode`: the server has accepted it at `/promocode`, which needn't know those of action codes.
+ */
+export type PromoCodeDiscount = Partial<PromoCodeRecord> & { error?: true; isPromoCode?: true };
 export type WaitingDiscount = { promoCode: string; promoCodeDiscount: PromoCodeDiscount };
 
 /** Shop → product → pieces in the cart. */

@@ -11,6 +11,13 @@ const refused = (cart: Cart) =>
     promoCodeLoading: false,
   });
 
+/** Nobody has said anything of the typed code. What is there stays, but for the refusal of an earlier one. */
+const unanswered = (cart: Cart) =>
+  setFields(cart, {
+    promoCodeDiscount: cart.get('promoCodeDiscount')?.error ? null : cart.get('promoCodeDiscount'),
+    promoCodeLoading: false,
+  });
+
 /** The cart's discount stays with it from now on. One that waits behind it still does. */
 export const tieDiscount = (cart: Cart) =>
   cart.get('waitingDiscount')?.promoCode === cart.get('promoCode') ? cart.set('waitingDiscount', null) : cart;
@@ -30,16 +37,16 @@ const here =
 export const promoCodeHandlers: Handlers<Cart> = {
   [actionTypes.GET_PROMO_CODE_REQUEST]: cart => cart.set('promoCodeLoading', true),
   [actionTypes.GET_PROMO_CODE_SUCCESS]: here((cart, { promoCode, serverResponse }) => {
-    if (!serverResponse) return cart.set('promoCodeLoading', false);
+    if (!serverResponse) return unanswered(cart);
     // The server answers 200 for a refused code; only the missing `code` tells.
     if (!serverResponse.code) return refused(cart);
     return setFields(cart, {
       promoCode,
-      promoCodeDiscount: serverResponse,
+      promoCodeDiscount: { ...serverResponse, isPromoCode: true },
       promoCodeLoading: false,
     });
   }),
-  [actionTypes.GET_PROMO_CODE_FAILURE]: here(refused),
+  [actionTypes.GET_PROMO_CODE_FAILURE]: here(unanswered),
   [actionTypes.SET_PROMO_CODE_DISCOUNT]: (cart, { promoCode, promoCodeDiscount, waits }) => {
     const discount = { promoCode, promoCodeDiscount };
     const isFree = promoCode && (waits || cart.get('userCartProducts').isEmpty());

@@ -221,8 +221,8 @@ it.each<[string, AppAction, object]>([
     { promoCode: 'typed', promoCodeDiscount: { code: 'TYPED', totalDiscountPrice: 5 } },
   ],
   ['refused', answer(askForCode, {}), { promoCode: null, promoCodeDiscount: { error: true } }],
-  ['not answered', fail(askForCode), { promoCode: null, promoCodeDiscount: { error: true } }],
-])('keeps a promo code only when it is accepted: %s', (_, outcome, expected) => {
+  ['not answered', fail(askForCode), { promoCode: 'old', promoCodeDiscount: { code: 'OLD' } }],
+])('refuses a promo code only when the server does: %s', (_, outcome, expected) => {
   const cart = after(actions.setPromoCodeDiscount('old', { code: 'OLD' }), begin(askForCode), outcome);
   expect(plain(cart)).toMatchObject({ ...expected, promoCodeLoading: false });
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { priceText } from '@/core/helpers/money';
+import { watchSession } from '@/core/session/sessionNumber';
 import { useAppSelector, useAppStore } from '@/core/state/hooks';
 import { useStoreChange } from '@/core/state/useStoreChange';
 import { texts } from '@/core/texts/texts';
@@ -34,9 +35,14 @@ export function PromoCodeRow() {
 
   const check = async () => {
     if (selectPromoCodeLoading(getState())) return;
-    await dispatch(getPromoCode(typed, getProductsSourceEntity(getState())?.id ?? null));
+    const sourceId = getProductsSourceEntity(getState())?.id ?? null;
+    const guestIsHere = watchSession(getState);
+    await dispatch(getPromoCode(typed, sourceId));
+    if (!guestIsHere() || (getProductsSourceEntity(getState())?.id ?? null) !== sourceId) return;
     // Told here and not at the store's change: a cart copy can bring a refusal too, and two carts can be open.
-    if (!selectPromoCodeDiscount(getState())?.error) return;
+    const answer = selectPromoCodeDiscount(getState());
+    if (!answer) showAlert(texts.networkErrorTitle, texts.networkErrorText);
+    if (!answer?.error) return;
     showAlert(texts.promoCodeAddErrorTitle, texts.promoCodeAddErrorText, [
       { text: texts.okText, onPress: closeAndClear },
     ]);
