@@ -150,6 +150,11 @@ export class NativeViews {
     await this.settle();
     const front = this.inFront()[0]!;
     if (isWindow(front)) await sleep(this.laidOut.get(front.tag)! + READING - Date.now());
+    await this.tap(view);
+  }
+
+  /** At once, whatever has just come. */
+  async tap(view: NativeView) {
     const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
     const touch = { ...place, identifier: 0, target: view.tag, timestamp: Date.now() };
     this.tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });

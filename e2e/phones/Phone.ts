@@ -158,17 +158,29 @@ export class Phone {
     return this.until(words, () => this.views.inFront().some(view => matches(nameOf(view), words)));
   }
 
+  private find(name: Name, role: Role) {
+    return this.views.inFront().findLast(view => view.props.role === role && matches(nameOf(view), name));
+  }
+
   /** Of several buttons, the last: windows are drawn after their page. */
   async press(name: Name, role: Role = 'button') {
     const press = await this.until(name, () => {
       const answer = [...(this.dialogs[0]?.buttons ?? [])].find(([text]) => matches(text, name));
       if (answer) return async () => (this.dialogs.shift(), answer[1]());
-      const view = this.views
-        .inFront()
-        .findLast(view => view.props.role === role && matches(nameOf(view), name));
+      const view = this.find(name, role);
       return view && (() => this.views.touch(view));
     });
     await press();
+  }
+
+  /** Taps twice at one place, where the button `next` comes to lie. The app's clock stands still in between. */
+  async pressTwice(name: Name, next: Name) {
+    await this.press(name);
+    this.run('clock = Date.now; Date.now = (now => () => now)(clock())');
+    const view = await this.until(next, () => this.find(next, 'button'));
+    await this.views.tap(view);
+    this.run('Date.now = clock');
+    await this.views.settle();
   }
 
   /** Presses the only button in the group with this name, such as a product's. */

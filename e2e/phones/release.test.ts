@@ -7,7 +7,9 @@ import { Phone, type PhoneKind } from './Phone';
 async function orderFromHome(phone: Phone, hasTerminal: boolean) {
   await phone.press(/^Revontulet – Korpit/);
   await phone.press('Selvä!');
-  await phone.press('Nouda tiskiltä');
+  await phone.pressTwice('Nouda tiskiltä', /^Tiski 2/);
+  // Still the list of shops: the second tap has opened none.
+  await phone.see(/^Pääaulan iso tiski/);
   await phone.press(/^Tiski 2/);
   // The shops beside it are drawn too, and sell most of the same.
   await phone.pressIn('Falafelrulla');

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import type { Page } from './guest';
 
 type Point = { x: number; y: number };
@@ -16,3 +17,15 @@ export async function swipe(page: Page, from: Point, [right, down]: [number, num
 /** Pulls with a finger, from the given height so far down. */
 export const pullDown = (page: Page, from: number, distance: number) =>
   swipe(page, { x: 200, y: from }, [0, distance]);
+
+/** Taps twice at one place, as a quick thumb does. However busy the machine is, the browser sees 150 ms between the taps. */
+export async function tapTwice(page: Page, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const client = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  for (const timestamp of [start, start + 0.15]) {
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+    await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  }
+}

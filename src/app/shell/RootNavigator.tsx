@@ -14,6 +14,7 @@ import { setProductWithOptions } from '@/features/cart/state/cartActions';
 import { selectProductWithOptions } from '@/features/cart/state/cartSelectors';
 import { CoverablePage } from '@/platform/CoverablePage/CoverablePage';
 import { useEdgeSwipe } from '@/platform/edgeSwipe/edgeSwipe';
+import { useSecondTap } from '@/platform/secondTap/secondTap';
 import { Loader } from '@/ui/loaders/Loader';
 import { PageStack } from '../navigation/PageStack';
 import { Later } from '../secondScript/Later';
@@ -51,6 +52,7 @@ export function RootNavigator() {
 
   const area = useRef<View>(null);
   useEdgeSwipe(area, () => blocked || openDrawer());
+  const secondTap = useSecondTap(area, drawerOpen || focused);
 
   const onWillFocus = (route: RouteRecord) => {
     focusedRef.current = route;
@@ -76,7 +78,7 @@ export function RootNavigator() {
   ];
 
   return (
-    <View ref={area} style={mainStyles.stylize('navigator')}>
+    <View ref={area} style={mainStyles.stylize('navigator')} {...secondTap}>
       <Drawer
         open={drawerOpen}
         onOpen={openDrawer}
