@@ -1,5 +1,6 @@
 import { manageTokens } from '@/core/session/appActions';
 import { selectUserProfile } from '@/features/account/state/profileSelectors';
+import { selectDiscountWaits } from '@/features/cart/state/cartSelectors';
 import { sendCode } from '@/features/codes/state/codesActions';
 import { getMembershipItems, sendPromoCode } from '@/features/membership/state/membershipActions';
 import { selectIsBuying, selectMemberships } from '@/features/membership/state/membershipSelectors';
@@ -144,6 +145,30 @@ it('is bought once, at the price that was shown, when the repeat of an old try i
   expect([told(), fakeAlert.shown, await purchases()]).toEqual([[THANKS], null, 2]);
   expect((await app.world.control('GET', `/requests?path=${START}`))[1].body.membership.price).toBe(99);
   await app.world.control('POST', '/release');
+});
+
+it('is bought once by a guest who has a second tab open', async () => {
+  const first = await guest();
+  const second = await openApp();
+  await second.press();
+  fakeAlert.press('Peruuta');
+
+  await spoil(START, { drop: 'after' });
+  await spoil('/profile', { status: 500 });
+  await first.buy();
+  // A code that the second one sends meanwhile is no word about this purchase.
+  second.store.dispatch(sendCode('ETU'));
+  await until(second.store, selectDiscountWaits);
+  const reopened = await openApp();
+  await reopened.press();
+  await reopened.settled();
+  expect([told(), fakeAlert.shown, await purchases()]).toEqual([[THANKS], null, 1]);
+
+  for (const tab of [first, second]) {
+    await tab.press();
+    fakeAlert.press('Peruuta');
+  }
+  expect(told()).toEqual([]);
 });
 
 it.each([

@@ -356,6 +356,13 @@ describe('a payment that no order has used', () => {
   const KEY = 'UNSETTLED_ORDERS';
   afterEach(() => jest.restoreAllMocks());
 
+  /** Older versions kept all in one text. */
+  function replaceRecord(inOne: (charge: unknown) => object) {
+    const [key, charge] = Object.entries(fakeStorage.values()).find(([name]) => name.startsWith(KEY))!;
+    const userId = key.split('/')[1];
+    fakeStorage.reset({ [KEY]: JSON.stringify({ userId, ...inOne(JSON.parse(charge)) }) });
+  }
+
   it('stays kept when the same cart then costs nothing', async () => {
     const store = await openMatch();
     add(store, 'tiski2', 'grillilautanen');
@@ -380,11 +387,12 @@ describe('a payment that no order has used', () => {
     ],
     [
       'is from an older version',
-      async payload => {
-        const { userId, charges } = JSON.parse(fakeStorage.values()[KEY]!);
-        const orders = [{ payload, inDoubt: false, charge: charges[0] }];
-        await storage.setItem(KEY, JSON.stringify({ userId, orders }));
-      },
+      () => replaceRecord(charge => ({ inDoubt: [], charges: [charge] })),
+      [THANKS],
+    ],
+    [
+      'is from the first version',
+      payload => replaceRecord(charge => ({ orders: [{ payload, inDoubt: false, charge }] })),
       [THANKS],
     ],
   ])("is used after a reload, though the device's record %s", async (_, change, seen) => {
@@ -582,6 +590,58 @@ describe('an order whose answer is lost', () => {
     await press(store);
     store.dispatch(cart.clearCart());
     expect(await recheckOrders(store)).toMatchObject({ type: THANKS });
+  });
+});
+
+describe('in two tabs of a browser', () => {
+  /** Both have looked for lost orders before the first loses one. */
+  async function openTabs() {
+    const tabs = [await withPlates(), await openMatch()] as const;
+    for (const tab of tabs) await recheckOrders(tab);
+    return tabs;
+  }
+  async function buyElsewhere(store: AppStore) {
+    await goTo(store, 'suvi-illan-konsertti');
+    add(store, 'ruokakoju', 'makkara');
+    return press(store);
+  }
+
+  it('a lost order outlives what the other one buys, and is not paid for again', async () => {
+    const [first, second] = await openTabs();
+    await spoil(ORDER, { drop: 'after' });
+    await spoil(LOOK_UP, { status: 503, times: 3 });
+    expect(await press(first)).toEqual([CONFIRM, TERMINAL, UNCONFIRMED]);
+    // Its discount account has been spent by the lost order: the second press pays the new sum.
+    await buyElsewhere(second);
+    expect((await press(second)).at(-1)).toBe(THANKS);
+
+    expect(await press(await reload())).toEqual([CONFIRM, THANKS]);
+    expect(await books()).toEqual({ orders: 2, charges: 2 });
+  });
+
+  it('a payment without an order pays for it in the other one too, and only once', async () => {
+    const [first, second] = await openTabs();
+    await spoil(ORDER, CLOSED);
+    await press(first);
+    expect(await press(second)).toEqual([CONFIRM, THANKS]);
+    add(first, 'tiski2', ...PLATES);
+    // The order has spent the discount account.
+    expect(await press(first)).toEqual([CONFIRM, 'Ostoskori päivitetty']);
+    expect(await press(first)).toEqual([CONFIRM, 'terminal 18.5', THANKS]);
+    expect(await books()).toEqual({ orders: 2, charges: 2 });
+  });
+
+  it('a lost order that one has found is not brought back by the other', async () => {
+    const [first, second] = await openTabs();
+    await spoil(ORDER, { drop: 'after' });
+    await spoil(LOOK_UP, { status: 503, times: 2 });
+    await press(first);
+    await recheckOrders(second);
+    expect(await recheckOrders(first)).toMatchObject({ type: THANKS });
+    await buyElsewhere(second);
+    expect((await press(second)).at(-1)).toBe(THANKS);
+    expect(await recheckOrders(await reload())).toEqual({ type: 'stopped' });
+    expect(await books()).toEqual({ orders: 2, charges: 2 });
   });
 });
 

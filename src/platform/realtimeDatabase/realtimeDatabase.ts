@@ -4,6 +4,7 @@ import { linkedServices } from '../realServices/linkedServices';
 import { secretBox } from '../secretBox/secretBox';
 import { createStorage, standInMark } from '../storage/createStorage';
 import { deviceStore } from '../storage/deviceStore';
+import { takeTurns } from '../storage/takeTurns';
 import type { DatabaseValue, RealtimeDatabase } from './contract';
 
 /** Stands in for the shared database inside the app, on this device alone. */
@@ -56,13 +57,7 @@ async function loadTree(): Promise<DatabaseValue> {
 }
 
 /** Reads and writes take turns, so that each sees all that was written before it. */
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
-  const turn = lastTurn.then(task);
-  lastTurn = turn.catch(() => {});
-  return turn;
-}
+const inTurn = takeTurns();
 
 function tell(entry: Listener, tree: DatabaseValue) {
   if (!listeners.has(entry)) return;

@@ -1,7 +1,8 @@
 /**
  * The device's store: one text under each key. Every call rejects when the device refuses it (a full
  * disk, a full browser quota), and a refused `multiSet` has written nothing.
- * The values under `secretKeys` are encrypted on the device; callers read and write plain text.
+ * The values under `secretKeys`, and under keys that go on from one after a "/", are encrypted on the device; callers
+ * read and write plain text.
  */
 export interface Storage {
   /** Rejects too when there is a secret that can't be opened just now. `multiGet` gives null for it. */

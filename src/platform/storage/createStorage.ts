@@ -10,13 +10,15 @@ type Entry = [key: string, value: string | null];
 export const standInMark = 'standIn/';
 
 export function createStorage(store: DeviceStore, box: SecretBox, secrets = secretKeys): Storage {
+  const isSecret = (key: string) => secrets.some(secret => key === secret || key.startsWith(`${secret}/`));
+
   async function toDevice([key, value]: readonly [string, string]): Promise<[string, string]> {
-    return [key, secrets.includes(key) ? sealMark + (await box.seal(value)) : value];
+    return [key, isSecret(key) ? sealMark + (await box.seal(value)) : value];
   }
 
   /** Rejects while the device withholds the key. */
   async function fromDevice([key, value]: Entry): Promise<Entry> {
-    if (!value?.startsWith(sealMark) || !secrets.includes(key)) return [key, value];
+    if (!value?.startsWith(sealMark) || !isSecret(key)) return [key, value];
     try {
       return [key, await box.open(value.slice(sealMark.length))];
     } catch (error) {

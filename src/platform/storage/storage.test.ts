@@ -46,7 +46,7 @@ describe.each([...versions, ['fake', fake]] as [string, Storage][])('the %s stor
 });
 
 describe.each(versions)('secrets in the %s store', (_, storage, heldBy) => {
-  it.each(['appUnlockKey', 'UNSETTLED_ORDERS', 'UNSETTLED_MEMBERSHIP'])(
+  it.each(['appUnlockKey', 'UNSETTLED_ORDERS', 'UNSETTLED_MEMBERSHIP/asiakas-vakio/1'])(
     'are unreadable on the device, and a plain text from before is read too: %s',
     async key => {
       await storage.setItem(key, 'open sesame');

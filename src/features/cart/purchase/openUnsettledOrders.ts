@@ -1,53 +1,40 @@
-import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
-import { storageSet } from '@/core/helpers/storage/storageSet';
 import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
 import { getUserId } from '@/features/account/state/profileSelectors';
+import { takeTurns } from '@/platform/storage/takeTurns';
 import { selectUnsettledOrders, setUnsettledOrders, type HeldOrders } from './purchaseSlice';
-import { readUnsettledOrders } from './readUnsettledOrders';
+import { keepUnsettledOrders, readUnsettledOrders } from './readUnsettledOrders';
 import { nothingUnsettled, type UnsettledOrders } from './UnsettledOrders';
 
+/** So that each change sees all that was kept before it. */
+const inTurn = takeTurns();
+
 /**
- * The unsettled orders of the guest who is signed in now. The device keeps them over a reload; the store holds
- * them too, so that a full device costs nobody a second payment.
+ * The unsettled orders of the guest who is signed in now, as the device keeps them by now: another tab of the browser may
+ * have changed them. The store holds them too, so that a full device costs nobody a second payment.
  */
 export async function openUnsettledOrders({ getState, dispatch }: AppStore) {
   const userId = getUserId(getState());
   const guestIsHere = watchSession(getState);
-  let known: HeldOrders = { userId, deviceWasRead: false, ...nothingUnsettled };
+  let known: HeldOrders = { userId, ...nothingUnsettled };
   const all = () => {
     const held = selectUnsettledOrders(getState());
     return held?.userId === userId ? held : known;
   };
-  function hold(orders: HeldOrders) {
-    known = orders;
+  function hold(orders: UnsettledOrders) {
+    known = { userId, ...orders };
     // Nothing of a guest who has signed out stays behind.
-    if (guestIsHere()) dispatch(setUnsettledOrders(orders));
+    if (guestIsHere()) dispatch(setUnsettledOrders(known));
   }
 
-  async function readDevice() {
-    const kept = all().deviceWasRead ? undefined : await readUnsettledOrders(userId);
-    const { inDoubt, charges, deviceWasRead } = all();
-    // Another cart page can have been faster.
-    if (!kept || deviceWasRead) return;
-    hold({
-      userId,
-      deviceWasRead: true,
-      inDoubt: [...kept.inDoubt, ...inDoubt],
-      charges: [...kept.charges, ...charges],
+  const change = (edit: (now: UnsettledOrders) => UnsettledOrders) =>
+    inTurn(async () => {
+      const before = (await readUnsettledOrders(userId, all())) ?? all();
+      const after = edit(before);
+      hold(after);
+      if (guestIsHere()) await keepUnsettledOrders(userId, before, after);
     });
-  }
-
-  async function change(edit: (now: UnsettledOrders) => UnsettledOrders) {
-    await readDevice();
-    const { inDoubt, charges } = edit(all());
-    hold({ ...all(), inDoubt, charges });
-    // A record that can't be read just now isn't written over as if there were none.
-    if (all().deviceWasRead && guestIsHere())
-      await storageSet(asyncStorage.UNSETTLED_ORDERS, JSON.stringify({ userId, inDoubt, charges }));
-  }
-  // What was kept in the clear is sealed by this.
-  if (!all().deviceWasRead) await change(kept => kept);
+  await change(now => now);
 
   return { guestIsHere, all, change };
 }

@@ -8,8 +8,7 @@ import type { UnsettledOrders } from './UnsettledOrders';
 /** "asking": the purchase waits for the guest. "working": the guest waits for the purchase. */
 export type PurchaseStep = 'asking' | 'working';
 
-/** `deviceWasRead`: nothing is missing that the device has kept. */
-export type HeldOrders = UnsettledOrders & { userId: string; deviceWasRead: boolean };
+export type HeldOrders = UnsettledOrders & { userId: string };
 
 type PurchaseState = {
   /** From the press to its end; there is one at a time. */

@@ -1,30 +1,40 @@
 import type { SubmitOrderPayload } from '@/api/records';
 import { asyncStorage } from '@/core/helpers/storage/asyncStorage';
+import { deviceRecords } from '@/core/helpers/storage/deviceRecords';
 import { logError } from '@/platform/logError';
-import { storage } from '@/platform/storage/storage';
-import { nothingUnsettled, type CardCharge, type UnsettledOrders } from './UnsettledOrders';
+import type { CardCharge, UnsettledOrders } from './UnsettledOrders';
 
-/** How devices kept them before they were sealed. */
-type OlderRecord = { orders: { payload: SubmitOrderPayload; inDoubt: boolean; charge?: CardCharge }[] };
+type Kept = SubmitOrderPayload | CardCharge;
 
-const fromOlder = ({ orders }: OlderRecord): UnsettledOrders => ({
-  inDoubt: orders.filter(({ inDoubt }) => inDoubt).map(({ payload }) => payload),
-  charges: orders.flatMap(({ charge }) => charge ?? []),
-});
+/** How devices kept them at first, before they were sealed. */
+type OldestRecord = { orders: { payload: SubmitOrderPayload; inDoubt: boolean; charge?: CardCharge }[] };
 
-function parse(text: string, userId: string) {
-  const kept: { userId: string } & (UnsettledOrders | OlderRecord) = JSON.parse(text);
-  if (kept.userId !== userId) return nothingUnsettled;
-  return 'orders' in kept ? fromOlder(kept) : { inDoubt: kept.inDoubt, charges: kept.charges };
-}
+const records = deviceRecords<Kept, UnsettledOrders | OldestRecord>(asyncStorage.UNSETTLED_ORDERS, older =>
+  'orders' in older
+    ? older.orders.flatMap(({ payload, inDoubt, charge }) => [
+        ...(inDoubt ? [payload] : []),
+        ...(charge ? [charge] : []),
+      ])
+    : all(older),
+);
 
-/** What the device keeps for this guest. Gives nothing where there may be a record that can't be read just now. */
-export async function readUnsettledOrders(userId: string): Promise<UnsettledOrders | undefined> {
+const all = ({ inDoubt, charges }: UnsettledOrders): Kept[] => [...inDoubt, ...charges];
+const isCharge = (record: Kept): record is CardCharge => 'cents' in record;
+
+/** What the device keeps for this guest by now. Gives nothing where there may be records that can't be read just now. */
+export async function readUnsettledOrders(userId: string, known: UnsettledOrders) {
   try {
-    const text = await storage.getItem(asyncStorage.UNSETTLED_ORDERS);
-    return text === null ? nothingUnsettled : parse(text, userId);
+    const kept = await records.read(userId, all(known));
+    return {
+      inDoubt: kept.filter((record): record is SubmitOrderPayload => !isCharge(record)),
+      charges: kept.filter(isCharge),
+    };
   } catch (error) {
     logError('Unsettled orders', error);
-    return error instanceof SyntaxError ? nothingUnsettled : undefined;
+    return undefined;
   }
+}
+
+export async function keepUnsettledOrders(userId: string, before: UnsettledOrders, after: UnsettledOrders) {
+  await records.change(userId, all(before), all(after)).catch(error => logError('Unsettled orders', error));
 }

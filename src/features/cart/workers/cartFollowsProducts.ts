@@ -9,15 +9,15 @@ import { fixOrder } from '../purchase/fixOrder';
 import { isSameCart } from '../purchase/planOrder';
 import { selectRunningPurchase, selectUnsettledOrders, setPurchaseRunning } from '../purchase/purchaseSlice';
 import { readUnsettledOrders } from '../purchase/readUnsettledOrders';
+import { nothingUnsettled } from '../purchase/UnsettledOrders';
 import { correctionsOf } from '../state/corrections';
 
 /** After a restart the products can be here before the store knows what the device has kept. */
 function* readOrdersInDoubt() {
   const state = yield* read();
-  const held = selectUnsettledOrders(state);
-  if (held?.deviceWasRead) return held.inDoubt;
-  const kept = yield* inSession(call(readUnsettledOrders, getUserId(state)));
-  return kept && [...kept.inDoubt, ...(held?.inDoubt ?? [])];
+  const known = selectUnsettledOrders(state) ?? nothingUnsettled;
+  const kept = yield* inSession(call(readUnsettledOrders, getUserId(state), known));
+  return kept?.inDoubt;
 }
 
 /** The cart is what its place sells now. */

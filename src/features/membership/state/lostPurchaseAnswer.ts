@@ -32,7 +32,7 @@ export const lostPurchaseAnswer: AppMiddleware =
           serverResponse: { profile },
         });
       if (isTelling && onRuledOut) {
-        passOn(next, ruleOutPurchase());
+        passOn(next, ruleOutPurchase(purchase));
         return onRuledOut();
       }
       // Also when the profile is as it was: a server that was slow to answer may still be at work.

@@ -57,7 +57,7 @@ export const restorePurchase = (purchase: PurchaseInDoubt | null) => ({
  * nothing was bought.
  */
 export const recheckPurchase = (onRuledOut: () => void) => ({ type: types.RECHECK_PURCHASE, onRuledOut });
-export const ruleOutPurchase = () => ({ type: types.RULE_OUT_PURCHASE });
+export const ruleOutPurchase = (purchase: PurchaseInDoubt) => ({ type: types.RULE_OUT_PURCHASE, purchase });
 
 export const cancelMembership = (id: string) =>
   request(actionTypes.CANCEL_MEMBERSHIP, path`/membership/${id}`, 'DELETE');

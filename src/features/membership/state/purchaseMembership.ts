@@ -50,7 +50,8 @@ export async function purchaseMembership(store: AppStore, productId: string, isW
     else showAlert(texts.submitOrderDisabledTitle, texts.submitOrderDisabledText, [{ text: texts.okText }]);
   }
 
-  if (selectPurchaseInDoubt(getState()) === undefined) await openKeptPurchase(store);
+  if (selectIsBuying(getState())) return;
+  await openKeptPurchase(store);
   if (selectIsBuying(getState())) return;
   const inDoubt = selectPurchaseInDoubt(getState());
   if (inDoubt) dispatch(recheckPurchase(() => offer(inDoubt)));

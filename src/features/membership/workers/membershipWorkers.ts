@@ -26,8 +26,8 @@ export const membershipWorkers: Watcher[] = [
       actionTypes.SEND_MEMBERSHIP_PROMO_CODE_SUCCESS,
       actionTypes.SEND_CODE_SUCCESS,
     ],
-    function* () {
-      yield* call(keepPurchase, yield* read());
+    function* (action) {
+      yield* call(keepPurchase, yield* read(), 'purchase' in action ? action.purchase : undefined);
     },
   ),
   every(actionTypes.BUY_MEMBERSHIP_SUCCESS, function* ({ serverResponse }) {

@@ -1,0 +1,69 @@
+import { storage } from '@/platform/storage/storage';
+import { takeTurns } from '@/platform/storage/takeTurns';
+import { getRandomId } from '../getRandomId';
+
+const keyOf = new WeakMap<object, string>();
+/** The keys of what was removed here. A device that is full may keep it all the same. */
+const removedKeys = new Set<string>();
+
+/**
+ * Records of a guest that the device keeps, each under a key of its own, which never holds another one. Tabs of a
+ * browser share the storage but not their memory: one list would lose what a tab adds while another changes it. A lock
+ * doesn't help, since what a tab has written reaches the others a little later.
+ *
+ * `fromOlder` finds the records in the one text that older versions kept under `name`, beside the guest's id.
+ */
+export function deviceRecords<Kept extends object, Older>(name: string, fromOlder: (older: Older) => Kept[]) {
+  const inTurn = takeTurns();
+  const placeOf = (userId: string) => `${name}/${userId}/`;
+
+  async function open(key: string): Promise<Kept | null> {
+    const text = await storage.getItem(key);
+    // Removed by now, or sealed with a key that the device has lost.
+    if (text === null) return storage.removeItem(key).then(() => null);
+    const record: Kept = JSON.parse(text);
+    keyOf.set(record, key);
+    return record;
+  }
+
+  /** Turns `before`, which was read just now, into `after`. */
+  async function change(userId: string, before: readonly Kept[], after: readonly Kept[]) {
+    const added = after
+      .filter(record => !keyOf.has(record) || !before.includes(record))
+      .map(record => ({ record, key: `${placeOf(userId)}${Date.now()}-${getRandomId()}` }));
+    const removed = before
+      .filter(record => !after.includes(record))
+      .flatMap(record => keyOf.get(record) ?? []);
+    removed.forEach(key => removedKeys.add(key));
+    // First what is new: the app may be gone before the rest.
+    if (added.length > 0)
+      await storage.multiSet(added.map(({ record, key }) => [key, JSON.stringify(record)]));
+    for (const { record, key } of added) keyOf.set(record, key);
+    if (removed.length > 0) await storage.multiRemove(removed);
+  }
+
+  async function takeOlder(userId: string) {
+    const text = await storage.getItem(name);
+    if (text === null) return;
+    const older: Older & { userId?: string } = JSON.parse(text);
+    if (older.userId !== userId) return;
+    await change(userId, [], fromOlder(older));
+    await storage.removeItem(name);
+  }
+
+  /**
+   * Those of `known` are the same objects again: without what was removed elsewhere, but with what the device had no
+   * room for.
+   */
+  async function read(userId: string, known: readonly Kept[]): Promise<Kept[]> {
+    await inTurn(() => takeOlder(userId));
+    const held = new Map(known.map(record => [keyOf.get(record), record]));
+    const keys = (await storage.getAllKeys())
+      .filter(key => key.startsWith(placeOf(userId)) && !removedKeys.has(key))
+      .sort();
+    const kept = await Promise.all(keys.map(async key => held.get(key) ?? (await open(key))));
+    return [...kept.filter(record => record !== null), ...known.filter(record => !keyOf.has(record))];
+  }
+
+  return { read, change };
+}
