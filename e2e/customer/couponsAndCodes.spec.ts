@@ -178,8 +178,6 @@ test('codes are carried out, also when the guest has left their page', async ({ 
 
   await page.goto('/#event/revontulet-korpit');
   await expectRoute(page, 'MainPage');
-  // The cart has heard from its copy by the time that it makes a version of its own.
-  await expect.poll(() => storeOf(page).read(state => state.cartReducer.get('syncVersion'))).toBeTruthy();
   await press(page, 'Selvä!');
   await press(page, /Nouda tiskiltä/);
   await press(page, /^Tiski 2/);

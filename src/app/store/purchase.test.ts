@@ -947,6 +947,7 @@ it('takes everything out of the cart at a seat to which nobody delivers', async 
   const body = { products: selectProducts(store.getState()), features: [] };
   await spoil('/events/{id}/productdata', { body });
   await sitAt(store, 'D', '1', 1);
+  await eventually(() => fakeAlert.shown);
   expect([pieces(store), fakeAlert.shown?.title]).toEqual([0, 'Ostoskori päivitetty']);
   fakeAlert.goBack();
 });
@@ -991,6 +992,7 @@ it('keeps what the shop still brings to another seat', async () => {
   expect([pieces(store), fakeAlert.shown]).toEqual([3, null]);
 
   await sitAt(store, 'D', '1', 1);
+  await eventually(() => fakeAlert.shown);
   expect([pieces(store), fakeAlert.shown?.title]).toEqual([1, 'Ostoskori päivitetty']);
   fakeAlert.goBack();
   expect(fakeAlert.shown).toBeNull();
