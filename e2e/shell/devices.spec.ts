@@ -2,6 +2,7 @@ import {
   answerAlert,
   button,
   buttons,
+  confirmOrder,
   expect,
   fillCart,
   fromMenu,
@@ -128,6 +129,27 @@ test.describe('in two tabs of a browser', () => {
     await orderAndPay(page);
     await said(page, THANKS);
     await said(other, 'Ostoskorisi on tyhjä.');
+  });
+
+  test('an order whose answer is lost in one is found by the other, and paid for once', async ({
+    page,
+    context,
+    control,
+  }) => {
+    await signIn(control);
+    const other = await context.newPage();
+    for (const tab of [page, other]) await openMatch(tab);
+    await fillCart(page, 'tiski2', 'grillilautanen', 'grillilautanen');
+    await openPage(other, 'CartPage');
+    await expect(button(other, /^Tilaa:/)).toBeVisible();
+    await control('POST', '/next', { path: '/orders/process', drop: 'after' });
+    await control('POST', '/next', { path: '/orders/trackingcode/{code}', status: 503 });
+    await orderAndPay(page);
+    await said(page, 'Tilausta ei voitu vahvistaa');
+
+    await confirmOrder(other);
+    await said(other, THANKS);
+    expect(await control('GET', '/transactions')).toHaveLength(1);
   });
 
   test('a sign-out in one leaves nothing of the guest in the other', async ({ page, context, control }) => {
