@@ -120,3 +120,20 @@ it('shares a cart and its seat between devices, also when the database was away 
     seatsSubmittedRoute: { ...SEAT },
   });
 }, 120_000);
+
+it('keeps what one device adds while another waits for the answer to its last version', async () => {
+  const [phone, tablet] = [await switchOn('phone'), await switchOn('tablet')];
+  await Promise.all([openMatch(phone), openMatch(tablet)]);
+  const isCut = database.cutNextWrite('before its answer');
+  addSausage(phone);
+  await isCut;
+  await untilLines(tablet, 1);
+  addSausage(tablet);
+  addSausage(tablet);
+  await untilVersion(tablet);
+
+  database.comeBack();
+  phone.bringToFront();
+  await untilLines(phone, 3);
+  expect(lines(tablet)).toBe(3);
+}, 120_000);

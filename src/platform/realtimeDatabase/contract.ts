@@ -9,7 +9,10 @@ export type DatabaseValue =
  * Without a connection, reads and writes wait and listeners are silent.
  */
 export interface RealtimeDatabase {
-  /** Replaces all that the node holds. */
+  /**
+   * Replaces all that the node holds. A value whose answer was lost gives way to what another device has written since, if
+   * this one listens to the node.
+   */
   write(path: string, value: DatabaseValue): Promise<void>;
   read(path: string): Promise<DatabaseValue>;
   /** Gives the node's value at once and after every change; gives back the function that ends it. */

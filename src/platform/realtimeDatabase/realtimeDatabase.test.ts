@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { deleteApp, initializeApp } from 'firebase/app';
+import { deleteApp, initializeApp, type FirebaseApp } from 'firebase/app';
 import { startTestDatabase } from '../realServices/database/testDatabaseServer';
 import { storage } from '../storage/storage';
 import type { DatabaseValue, RealtimeDatabase } from './contract';
@@ -7,16 +7,25 @@ import { realtimeDatabase } from './realtimeDatabase';
 
 const loadAdapter = () => import('../realServices/database/firebaseDatabase');
 
+let server: Awaited<ReturnType<typeof startTestDatabase>>;
 let realClient: RealtimeDatabase;
-let close: () => Promise<unknown>;
+let otherDevice: RealtimeDatabase;
+const apps: FirebaseApp[] = [];
 
 beforeAll(async () => {
-  const { databaseURL, close: closeServer } = await startTestDatabase();
-  const app = initializeApp({ databaseURL });
-  realClient = (await loadAdapter()).createFirebaseDatabase(app)!;
-  close = () => deleteApp(app).then(closeServer);
+  server = await startTestDatabase();
+  const { createFirebaseDatabase } = await loadAdapter();
+  const connect = (device: string) => {
+    const app = initializeApp({ databaseURL: server.databaseURL }, device);
+    apps.push(app);
+    return createFirebaseDatabase(app)!;
+  };
+  [realClient, otherDevice] = [connect('phone'), connect('tablet')];
 });
-afterAll(() => close());
+afterAll(async () => {
+  await Promise.all(apps.map(deleteApp));
+  await server.close();
+});
 beforeEach(() => Promise.all([AsyncStorage.clear(), realClient.write('/', null)]));
 
 describe.each([
@@ -75,6 +84,41 @@ describe.each([
 });
 
 describe('the real client alone', () => {
+  it.each([
+    ['stays where it had arrived', 'before its answer', null, 'own'],
+    ['gives way to what another device has made of it', 'before its answer', 'other', 'other'],
+    ['is repeated where it had not arrived', 'before it arrives', null, 'own'],
+  ] as const)('a value whose answer was lost %s', async (_, moment, change, result) => {
+    const heard: DatabaseValue[] = [];
+    const stop = realClient.listen('node', value => heard.push(value));
+    await Promise.all([realClient.read('node'), otherDevice.read('node')]);
+
+    const isCut = server.cutNextWrite(moment);
+    const written = realClient.write('node', 'own');
+    await isCut;
+    if (change) await otherDevice.write('node', change);
+    server.comeBack();
+    await written;
+    expect(await otherDevice.read('node')).toBe(result);
+    expect(heard).toEqual(change ? [null, 'own', change] : [null, 'own']);
+    stop();
+  });
+
+  it('writes what was made without a connection over what another device has made since', async () => {
+    const heard: DatabaseValue[] = [];
+    const stop = realClient.listen('node', value => heard.push(value));
+    await realClient.read('node');
+    const isCut = server.cutNextWrite('before its answer');
+    void realClient.write('node', 'first');
+    await isCut;
+    const written = realClient.write('node', 'second');
+    await otherDevice.write('node', 'other');
+    server.comeBack();
+    await written;
+    stop();
+    expect([heard, await otherDevice.read('node')]).toEqual([[null, 'first', 'second'], 'second']);
+  });
+
   it('is not made for a project without a database', async () => {
     const app = initializeApp({ projectId: 'project' }, 'without');
     expect((await loadAdapter()).createFirebaseDatabase(app)).toBeUndefined();

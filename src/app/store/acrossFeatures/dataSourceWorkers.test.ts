@@ -18,6 +18,7 @@ import { setSelectedItem, submitSeat } from '@/features/seats/state/seatActions'
 import { selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
 import { setVenue, starVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
+import { realtimeDatabase } from '@/platform/realtimeDatabase/realtimeDatabase';
 
 const match: EventRecord = { id: 'match', name: 'Match', startTime: 0 };
 const arena: VenueRecord = { id: 'arena', name: 'Arena' };
@@ -118,6 +119,15 @@ it('begins with an empty cart for a guest without a verified address too, whose 
   expect([selectCartLines(state()), selectSubmittedRoute(state())]).toEqual([[], []]);
   await open(match, 'EVENT');
   expect(selectSubmittedRoute(state())).toEqual(['A']);
+});
+
+it("keeps the seat of another device's cart when only the question for it stays unanswered", async () => {
+  const copy = { syncVersion: 'cart_other', seatsSubmittedRoute: ['B'] };
+  await realtimeDatabase.write(`/user/guest${guests}/cart/match`, copy);
+  jest.spyOn(realtimeDatabase, 'read').mockReturnValueOnce(new Promise(() => {}));
+  await open(match, 'EVENT');
+  await pass(5000);
+  expect(selectSubmittedRoute(state())).toEqual(['B']);
 });
 
 it("sells nothing of the last place's while the next one's shops are on their way", async () => {

@@ -26,7 +26,11 @@ import {
   restoreUserSeatToEvent,
   storeUserSeatToEvent,
 } from '@/features/seats/state/seatActions';
-import { selectParkedSeat, selectSubmittedRoute } from '@/features/seats/state/seatSelectors';
+import {
+  selectParkedSeat,
+  selectSeatSubmitted,
+  selectSubmittedRoute,
+} from '@/features/seats/state/seatSelectors';
 import { _findCachedVenue } from '@/features/venues/state/venueCache';
 import { loadVenue, loadVenueFromCache, setVenue } from '@/features/venues/state/venuesActions';
 import { selectVenue } from '@/features/venues/state/venuesSelectors';
@@ -73,7 +77,8 @@ function* loadShops(entityType: DataSourceType, id: string): Steps {
   if (!selectIsDataSource(yield* read(), entityType, id)) return;
 
   const entity = PRODUCT_SOURCE_ENTITY[entityType];
-  yield* put(restoreUserSeatToEvent(id, copy));
+  // The cart's copy may have brought it meanwhile, or the guest chosen one.
+  if (!selectSeatSubmitted(yield* read())) yield* put(restoreUserSeatToEvent(id, copy));
   yield* put(loadProductsData(id, entity, false, selectSubmittedRoute(yield* read())));
   yield* put(loadSeatsData(id, entity));
 }

@@ -1,5 +1,14 @@
 import type { FirebaseApp } from 'firebase/app';
-import { get, getDatabase, goOnline, onValue, ref, set, type DataSnapshot } from 'firebase/database';
+import {
+  get,
+  getDatabase,
+  goOnline,
+  onValue,
+  ref,
+  runTransaction,
+  set,
+  type DataSnapshot,
+} from 'firebase/database';
 import { appState } from '../../appState/appState';
 import { connectivity } from '../../connectivity/connectivity';
 import { logError } from '../../logError';
@@ -7,6 +16,7 @@ import type { DatabaseValue, RealtimeDatabase } from '../../realtimeDatabase/con
 
 /** The client throws at `undefined` and NaN, and leaves holes in the lists that it gives. */
 const asJson = (value: unknown): DatabaseValue => JSON.parse(JSON.stringify(value ?? null));
+const textOf = (value: unknown) => JSON.stringify(asJson(value));
 
 /** Nothing when the brand's project has no database. */
 export function createFirebaseDatabase(app: FirebaseApp): RealtimeDatabase | undefined {
@@ -17,12 +27,47 @@ export function createFirebaseDatabase(app: FirebaseApp): RealtimeDatabase | und
   connectivity.onChange(({ isConnected }) => isConnected && goOnline(database));
   appState.onChange(state => state === 'active' && goOnline(database));
 
+  /** The nodes that are listened to, of which the client knows what they hold. */
+  const heard = new Set<string>();
+  /** The last write that is on its way to such a node, and what it replaces there. */
+  const onTheWay = new Map<string, { over?: string }>();
+
+  /**
+   * A value may have arrived though the connection broke before the answer. The client's `set` sends it once more, over
+   * what another device has made of it since. Here it is repeated only where nothing has changed.
+   */
+  async function replace(path: string, value: DatabaseValue) {
+    const node = ref(database, path);
+    const write: { over?: string } = {};
+    async function send(isRepeated: boolean): Promise<void> {
+      try {
+        await runTransaction(node, held => {
+          if (isRepeated && textOf(held) !== write.over) return undefined;
+          write.over = textOf(held);
+          return value;
+        });
+      } catch (error) {
+        if ((error as Error).message !== 'disconnect') throw error;
+        await send(true);
+      }
+    }
+    onTheWay.set(path, write);
+    await send(false).finally(() => onTheWay.get(path) === write && onTheWay.delete(path));
+  }
+
   return {
-    write: async (path, value) => set(ref(database, path), asJson(value)),
+    write: async (path, value) =>
+      heard.has(path) ? replace(path, asJson(value)) : set(ref(database, path), asJson(value)),
     read: async path => asJson((await get(ref(database, path))).val()),
     listen(path, listener) {
       const report = (error: unknown) => logError('A listener of the realtime database', error);
+      let told: string | undefined;
       const tell = (snapshot: DataSnapshot) => {
+        heard.add(path);
+        const text = textOf(snapshot.val());
+        // Before a value is repeated, the client takes it back.
+        if (text === told || text === onTheWay.get(path)?.over) return;
+        told = text;
         try {
           listener(asJson(snapshot.val()));
         } catch (error) {
@@ -31,7 +76,11 @@ export function createFirebaseDatabase(app: FirebaseApp): RealtimeDatabase | und
         }
       };
       try {
-        return onValue(ref(database, path), tell, report);
+        const stop = onValue(ref(database, path), tell, report);
+        return () => {
+          heard.delete(path);
+          stop();
+        };
       } catch (error) {
         report(error);
         return () => {};

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -5,7 +6,7 @@ import { WebSocket, WebSocketServer } from 'ws';
 
 /** The server knows no lists: the client sends them as records, and guesses them back. */
 type Tree = string | number | boolean | null | { [name: string]: Tree };
-type Request = { r: number; a: string; b: { p?: string; d?: Tree } };
+type Request = { r: number; a: string; b: { p?: string; d?: Tree; h?: string } };
 
 const namesOf = (path: string) => path.split('/').filter(Boolean);
 const childrenOf = (tree: Tree) => new Map(typeof tree === 'object' && tree ? Object.entries(tree) : []);
@@ -19,6 +20,34 @@ function withValue(tree: Tree, [name, ...names]: string[], value: Tree): Tree {
   return children.size > 0 ? Object.fromEntries(children) : null;
 }
 
+/** Each message takes up to `LAG` milliseconds, and none overtakes another: that brings out races. */
+function slowLine() {
+  const lag = Number(process.env.LAG ?? 0);
+  let last = Promise.resolve();
+  return (deliver: () => void) => {
+    last = last.then(() => new Promise(resolve => setTimeout(resolve, Math.random() * lag))).then(deliver);
+  };
+}
+
+/** When the connection of a write breaks. */
+type CutMoment = 'before it arrives' | 'before its answer';
+
+/** By which the client says what it means to replace: of each name and value, numbers first. */
+function hashOf(tree: Tree): string {
+  if (tree === null) return '';
+  const hash = (text: string) => createHash('sha1').update(text).digest('base64');
+  if (typeof tree === 'number') {
+    const bytes = Buffer.alloc(8);
+    bytes.writeDoubleBE(tree);
+    return hash(`number:${bytes.toString('hex')}`);
+  }
+  if (typeof tree !== 'object') return hash(`${typeof tree}:${tree}`);
+  const isNumber = (name: string) => /^\d+$/.test(name);
+  const names = Object.keys(tree);
+  const sorted = [...names.filter(isNumber), ...names.filter(name => !isNumber(name)).sort()];
+  return hash(sorted.map(name => `:${name}:${hashOf(tree[name]!)}`).join(''));
+}
+
 /**
  * For tests: as much of the database's protocol as writing, reading and listening need. It also gives the client the
  * `WebSocket` that Node lacks, so start it before the client loads.
@@ -26,21 +55,37 @@ function withValue(tree: Tree, [name, ...names]: string[], value: Tree): Tree {
 export async function startTestDatabase() {
   Object.assign(globalThis, { WebSocket });
   const listens = new Map<WebSocket, Set<string>>();
+  const answers = new WeakMap<WebSocket, ReturnType<typeof slowLine>>();
   let root: Tree = null;
   let away = false;
+  let cut: { moment: CutMoment; done: () => void } | undefined;
 
   const valueAt = (path: string) =>
     namesOf(path).reduce<Tree>((tree, name) => childrenOf(tree).get(name) ?? null, root);
-  const send = (socket: WebSocket, d: object) => socket.send(JSON.stringify({ t: 'd', d }));
+  const send = (socket: WebSocket, d: object) => {
+    const text = JSON.stringify({ t: 'd', d });
+    answers.get(socket)?.(() => socket.send(text));
+  };
   const tell = (socket: WebSocket, p: string) => send(socket, { a: 'd', b: { p, d: valueAt(p) } });
 
-  function answer(socket: WebSocket, { r, a: action, b: { p: path = '', d: value = null } }: Request) {
+  function answer(socket: WebSocket, { r, a: action, b: { p: path = '', d: value = null, h } }: Request) {
+    const isKnown = h === undefined || h === hashOf(valueAt(path));
     if (action === 'n') listens.get(socket)?.delete(path);
     if (action === 'q') {
       listens.get(socket)?.add(path);
-      tell(socket, path);
+      if (!isKnown) tell(socket, path);
     }
     if (action === 'p') {
+      if (!isKnown) return send(socket, { r, b: { s: 'datastale', d: '' } });
+      const broken = cut;
+      cut = undefined;
+      if (broken) {
+        away = true;
+        listens.delete(socket);
+        socket.terminate();
+        broken.done();
+      }
+      if (broken?.moment === 'before it arrives') return;
       root = withValue(root, namesOf(path), value);
       listens.forEach((paths, other) => paths.forEach(listened => tell(other, listened)));
     }
@@ -53,6 +98,8 @@ export async function startTestDatabase() {
 
   new WebSocketServer({ server, verifyClient: () => !away }).on('connection', socket => {
     listens.set(socket, new Set());
+    answers.set(socket, slowLine());
+    const questions = slowLine();
     socket.on('close', () => listens.delete(socket));
     socket.send(
       JSON.stringify({ t: 'c', d: { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: 'session' } } }),
@@ -67,7 +114,7 @@ export async function startTestDatabase() {
       if (pieces.push(text) < expected) return;
       const { t: kind, d: request } = JSON.parse(pieces.join(''));
       [pieces, expected] = [[], 1];
-      if (kind === 'd') answer(socket, request);
+      if (kind === 'd') questions(() => answer(socket, request));
     });
   });
 
@@ -81,6 +128,8 @@ export async function startTestDatabase() {
     valueAt,
     goAway,
     comeBack: () => void (away = false),
+    /** Breaks the next write's connection. Its device gets no other before the database comes back; the others keep theirs. */
+    cutNextWrite: (moment: CutMoment) => new Promise<void>(done => (cut = { moment, done })),
     async close() {
       goAway();
       await once(server.close(), 'close');
