@@ -1,8 +1,11 @@
 import type { AppAction } from '@/core/state/Actions';
 import type { RootState } from '@/core/state/RootState';
-import { updateUserProfileData } from '@/features/account/state/userActions';
+import { selectUserProfile } from '@/features/account/state/profileSelectors';
+import { setUserLanguage, updateUserProfileData } from '@/features/account/state/userActions';
+import { selectProfileCopy } from '@/features/account/state/userSelectors';
 import { setEvents, starEvent } from '@/features/events/state/eventsActions';
 import { loadOpeningGoal, setPlayer } from '@/features/matchday/state/matchdayActions';
+import { buyMembership } from '@/features/membership/state/membershipActions';
 import { getUserActiveOrders, submitRating } from '@/features/orders/state/orderActions';
 import { selectOrder } from '@/features/orders/state/orderSelectors';
 import { setVenues, starVenue } from '@/features/venues/state/venuesActions';
@@ -11,7 +14,12 @@ import { settle, startOfflineApp, testGuest } from '../testOfflineApp';
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 jest.useFakeTimers();
 
-it.each<[string, AppAction[], AppAction[], object[], (state: RootState) => unknown, unknown]>([
+type Crossing = [string, AppAction[], AppAction[], object[], (state: RootState) => unknown, unknown];
+
+const gold = { id: 'gold' };
+const profiles = (state: RootState) => [selectUserProfile(state), selectProfileCopy(state)];
+
+it.each<Crossing>([
   [
     'a star of an event, taken off again',
     [setEvents([{ id: 'match' }] as never)],
@@ -52,6 +60,25 @@ it.each<[string, AppAction[], AppAction[], object[], (state: RootState) => unkno
     state => state.user.profile.firstName,
     'B',
   ],
+  [
+    'a membership, and a name saved since',
+    [],
+    [buyMembership({} as never), updateUserProfileData({ firstName: 'B' })],
+    [{ profile: { ...testGuest, firstName: 'A', membership: gold } }, { ...testGuest, firstName: 'B' }],
+    state => profiles(state).map(({ firstName }) => firstName),
+    ['B', 'B'],
+  ],
+  ...[updateUserProfileData({}), setUserLanguage({ language: 'fi' })].map(
+    save =>
+      [
+        `${save.type}, and a membership bought since`,
+        [],
+        [save, buyMembership({} as never)],
+        [testGuest, { profile: { ...testGuest, membership: gold } }],
+        (state: RootState) => profiles(state).map(({ membership }) => membership),
+        [gold, gold],
+      ] as Crossing,
+  ),
 ])(
   'keeps the newest press when the answers cross: %s',
   async (_, before, presses, replies, select, expected) => {
@@ -69,7 +96,7 @@ it.each<[string, AppAction[], AppAction[], object[], (state: RootState) => unkno
     for (const answer of answers.reverse()) {
       answer();
       await settle();
-      expect(select(store.getState())).toBe(expected);
+      expect(select(store.getState())).toEqual(expected);
     }
   },
 );

@@ -5,6 +5,7 @@ import { types as appTypes } from '@/core/session/appActions';
 import type { ActionOf } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
+import { plain } from '@/core/state/maps/plain';
 import { setFields } from '@/core/state/maps/setFields';
 import { followRequest } from '@/core/state/outcomes/followRequest';
 import {
@@ -18,6 +19,7 @@ import {
 } from '@/core/state/outcomes/requestStatus';
 import type { FirstGenerationSlice } from '@/core/state/slice';
 import { isProfile } from '../rules/isProfile';
+import { withSavedFields } from '../rules/withSavedFields';
 
 type AuthCredentials = {
   googleAuthToken: string | null;
@@ -128,6 +130,8 @@ const asMap = (reply: object) => fromJS(reply) as Map<string, unknown>;
 /** A reply may leave out the id: it is the same guest's. */
 const takeProfile = (state: State, profile: UserProfile) =>
   state.update('profile', held => asMap({ ...profile, id: profile.id ?? held.get('id') }));
+const takeSaved = (state: State, saved: UserProfile) =>
+  takeProfile(state, withSavedFields(plain(state.get('profile')), saved));
 const takeGuest = (state: State, profile: UserProfile) =>
   takeProfile(state, profile).set('tokenUserId', profile.id);
 
@@ -182,7 +186,7 @@ export const userReducer: FirstGenerationSlice<UserFields> = {
   initial,
   handlers: {
     ...followRequest('GET_USER_PROFILE_DATA', answeredByProfile(reloading, takeGuest)),
-    ...followRequest('SAVE_PROFILE', answeredByProfile(saving, takeProfile)),
+    ...followRequest('SAVE_PROFILE', answeredByProfile(saving, takeSaved)),
     ...followRequest(
       'UPDATE_USER_ACCEPTED_TERMS',
       answeredByProfile(inRecord('termsAcceptedRequest'), takeProfile),

@@ -5,6 +5,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { plain } from '@/core/state/maps/plain';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
+import { withSavedFields } from '../rules/withSavedFields';
 import * as profileActions from '../state/profileActions';
 import { selectUserProfile } from '../state/profileSelectors';
 import * as copyActions from '../state/userActions';
@@ -75,13 +76,14 @@ export const profileMirror: Watcher[] = [
   ),
 
   mirror(
-    [
-      actionTypes.GET_USER_PROFILE_DATA_SUCCESS,
-      actionTypes.SAVE_PROFILE_SUCCESS,
-      actionTypes.UPDATE_USER_ACCEPTED_TERMS_SUCCESS,
-    ],
+    [actionTypes.GET_USER_PROFILE_DATA_SUCCESS, actionTypes.UPDATE_USER_ACCEPTED_TERMS_SUCCESS],
     ({ serverResponse }) => serverResponse,
     profileActions.setUserProfileData,
+  ),
+  mirror(
+    [actionTypes.SAVE_PROFILE_SUCCESS],
+    ({ serverResponse }) => serverResponse,
+    (saved, profile) => profileActions.setUserProfileData(withSavedFields(profile, saved)),
   ),
   mirror([actionTypes.SET_USER_PROFILE_DATA], ({ profile }) => profile, profileActions.setUserProfileData),
   mirror(

@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/state/actionTypes';
 import { call, put, read } from '@/core/state/workers/effects';
 import { every, type Watcher } from '@/core/state/workers/watch';
 import { texts } from '@/core/texts/texts';
-import { setActiveMembership, setUserProfileData } from '@/features/account/state/userActions';
+import { setActiveMembership } from '@/features/account/state/userActions';
 import { showAlert } from '@/platform/alert/alert';
 import { toast } from '@/platform/toast/toast';
 import { keepPurchase } from '../state/keptPurchase';
@@ -31,8 +31,8 @@ export const membershipWorkers: Watcher[] = [
     },
   ),
   every(actionTypes.BUY_MEMBERSHIP_SUCCESS, function* ({ serverResponse }) {
-    if (serverResponse?.profile) yield* put(setUserProfileData(serverResponse.profile));
-    toast.show(texts.buyMembershipSuccess);
+    // The rest of the profile is as old as the purchase: the guest may have saved another name since.
+    yield* take(serverResponse?.profile?.membership, texts.buyMembershipSuccess);
   }),
   every(actionTypes.BUY_MEMBERSHIP_FAILURE, () => toast.show(texts.buyMembershipError, { length: 'LONG' })),
 
