@@ -112,6 +112,17 @@ it.each(starts)(
   },
 );
 
+it('opens the first page when the data came behind a page that was opened while the picture left', async () => {
+  const back = Date.now() + 3 * SECOND;
+  open(() => (Date.now() < back ? Promise.reject(new TypeError()) : startData));
+  await pass(1900);
+  act(() => navigator.push(routeTo('TicketsPage')));
+  await pass(20 * SECOND);
+  act(() => navigator.pop());
+  await pass(5 * SECOND);
+  expect(titles()).toEqual(['ZefStartPage']);
+});
+
 it('gives way to a newer launch: Back on Android begins one, and a push overtakes its question', async () => {
   const { store, questions } = open(() => later(14 * SECOND));
   await pass(20 * SECOND);

@@ -56,12 +56,12 @@ export async function launch(store: AppStore, stage: Stage) {
     const obstacle = await takeAnswer(store);
     speakAsProfile(store);
     await untilBack(store, stage);
-    if (isReplaced(stage)) return;
 
-    // They may have come behind the page that the guest had opened.
-    const cameLater = getAppStartData(store.getState()) !== data;
-    if (cameLater) speakAsProfile(store);
-    if (obstacle && !cameLater) await leaveFor(store, stage, obstacle);
+    const areMissing = () => getAppStartData(store.getState()) === data;
+    if (obstacle && areMissing()) await closePicture(store, stage, obstacle);
+    if (isReplaced(stage)) return;
+    // They may have come behind a page that the guest had opened, also while the picture left.
+    if (obstacle && areMissing()) goTo(stage, obstacle);
     else await openFirstPage(store, stage);
   } catch (error) {
     logError('Start', error);
@@ -107,11 +107,11 @@ async function takeAnswer({ dispatch, getState }: AppStore) {
   await restoreProfile(dispatch);
   const refusal = (error as { response?: { status: number } } | null | undefined)?.response;
   const closed = isError(status) && refusal && pagesByStatus[refusal.status];
-  if (closed) return closed;
+  if (closed) return { ...closed };
   isBehind.set(true);
   // The guest may be standing at the gate: the device's copy takes the list's place.
   dispatch(setTickets());
-  return _navPages.NetworkError;
+  return { ..._navPages.NetworkError };
 }
 
 /** The menu may have led the guest to a page above the first one. */
@@ -125,10 +125,15 @@ const isReplaced = (stage: Stage) =>
   stage !== newest || (isLeft(stage) && stage.navigator.getCurrentRoutes()[0]?.title === stage.route.title);
 
 async function openFirstPage(store: AppStore, stage: Stage) {
+  speakAsProfile(store);
   const link = await takeLaunchLink();
   const { emailVerifiedByUser, termsAccepted } = selectUserProfile(store.getState());
   if (emailVerifiedByUser && !termsAccepted) return goTo(stage, { ..._navPages.NewTermsAcceptance });
-  if (!link) return leaveFor(store, stage, startPageRoute());
+  if (!link) {
+    const home = startPageRoute();
+    await closePicture(store, stage, home);
+    return goTo(stage, home);
+  }
   try {
     new UrlHandler(link, store).handleUrl(!isLeft(stage));
   } catch (error) {
@@ -137,16 +142,14 @@ async function openFirstPage(store: AppStore, stage: Stage) {
   }
 }
 
-async function leaveFor(store: AppStore, stage: Stage, page: RouteRecord) {
-  const next = { ...page };
-  if (isOnTop(stage)) {
-    stage.drawAhead(next);
-    stage.close();
-    await pause(2 * launchTimes.move);
-    if (!isOnTop(stage)) stage.drawAhead(null);
-    await untilBack(store, stage);
-  }
-  goTo(stage, next);
+/** The guest may open another page meanwhile, and is waited for. */
+async function closePicture(store: AppStore, stage: Stage, next: RouteRecord) {
+  if (!isOnTop(stage)) return;
+  stage.drawAhead(next);
+  stage.close();
+  await pause(2 * launchTimes.move);
+  if (!isOnTop(stage)) stage.drawAhead(null);
+  await untilBack(store, stage);
 }
 
 /** The guest's own choice of a first page holds, unless the app can't go on with it. */
