@@ -39,7 +39,7 @@ test('a member shows the card, and buys once however fast the taps', async ({ pa
   await openBuying(page);
   await said(page, 'Olet Nova-jäsen');
   await page.getByText('Kantajäsen').click();
-  await said(page, 'Sinulla on jo tämä taso.');
+  await said(page, 'Tätä tasoa ei enää myydä.');
   await expect(pay(page)).toBeHidden();
   await page.getByText('Puoli vuotta').click();
   await expect(pay(page)).toContainText('49.00');

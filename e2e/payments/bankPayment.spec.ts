@@ -36,7 +36,7 @@ async function prepareOrder(page: Page, control: Control) {
   await addSausages(page);
   await press(page, 'Alennuskoodi?');
   await page.getByRole('textbox').fill('viitonen');
-  await press(page, 'Käytä');
+  await page.keyboard.press('Enter');
   await page.getByText('Ajankohta:').locator('..').getByRole('button').click();
   await page.getByRole('button', { name: /^2\. erätauko/ }).click();
   await said(page, 'Tilaa:8.50 €');

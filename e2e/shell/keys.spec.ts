@@ -52,7 +52,7 @@ test('a guest orders by keys alone, hears each page’s name, and comes back to 
   await enter(page, button(page, 'Kyllä'));
   await expect(page.getByRole('dialog', { name: 'Korttimaksu' }).getByLabel('Turvakoodi')).toBeFocused();
   await page.keyboard.type('123');
-  await enter(page, button(page, /^Maksa/));
+  await page.keyboard.press('Enter');
   await said(page, THANKS);
   await enter(page, button(page, 'Selvä!'));
   await expect(focus(page)).toHaveAccessibleName('Tilaukset');
@@ -65,6 +65,15 @@ test('a guest orders by keys alone, hears each page’s name, and comes back to 
     await backTo(page, title);
     await expect(way[at]).toBeFocused();
   }
+});
+
+test('no ring shows where the keys are before the guest has touched one', async ({ page }) => {
+  const ring = () => focus(page).evaluate(place => getComputedStyle(place, '::after').borderTopStyle);
+  await page.goto('/#event/revontulet-korpit');
+  await expect(button(page, 'Selvä!')).toBeFocused();
+  expect(await ring()).toBe('none');
+  await page.keyboard.press('Shift');
+  expect(await ring()).toBe('solid');
 });
 
 test('an alert that comes with a form takes Enter, and a list’s filters come before its rows', async ({

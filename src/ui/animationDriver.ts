@@ -8,7 +8,7 @@ export const nativeDriver = { useNativeDriver: Platform.OS !== 'web' };
 
 /** For guests whose system asks for less motion, everything is where it goes at once. */
 const atOnce = { delay: 0, duration: 0 };
-const movesAtOnce = () => 'duration' in nativeDriver;
+export const movesAtOnce = () => 'duration' in nativeDriver;
 
 export type Spring = Omit<Animated.SpringAnimationConfig, 'toValue' | 'useNativeDriver'> & {
   toValue: number;

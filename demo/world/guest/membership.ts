@@ -86,11 +86,11 @@ export const MEMBERSHIP_PRODUCTS: MembershipProductRecord[] = [
   {
     id: 'jasenyys-kanta',
     name: 'Kantajäsen',
-    shortDescription: 'Nykyinen tasosi.',
+    shortDescription: 'Seuran perustajille.',
     billingPeriodInMonths: 12,
     price: 69,
     disabled: true,
-    disabledText: 'Sinulla on jo tämä taso.',
+    disabledText: 'Tätä tasoa ei enää myydä.',
   },
 ];
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { Animated } from 'react-native';
-import { nativeDriver } from '@/ui/animationDriver';
+import { movesAtOnce, nativeDriver } from '@/ui/animationDriver';
 import { launchTimes } from './launchTimes';
 
 export const MovingImage = Animated.Image;
@@ -20,7 +20,10 @@ export function useLaunchAnimation() {
       },
       backgroundStyle: { opacity: background },
       open: () => move(logo, 0, launchTimes.pause).start(),
-      close: () => Animated.sequence([move(logo, 1), move(background, 0)]).start(),
+      close() {
+        // Gone at once, it would leave an empty page until the first one opens.
+        if (!movesAtOnce()) Animated.sequence([move(logo, 1), move(background, 0)]).start();
+      },
     };
   }, []);
 }

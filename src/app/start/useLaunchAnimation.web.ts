@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, type ImageStyle } from 'react-native';
+import { movesAtOnce } from '@/ui/animationDriver';
 import { launchTimes } from './launchTimes';
 
 export const MovingImage = Image;
@@ -22,10 +23,12 @@ const styles = StyleSheet.create({
 /** Browsers move the pictures beside the script, which is busy with the first pages by then. */
 export function useLaunchAnimation() {
   const [phase, setPhase] = useState<'waiting' | 'open' | 'closed'>('waiting');
+  const rising = !movesAtOnce() && styles.logoRises;
   return {
     open: () => setPhase('open'),
-    close: () => setPhase('closed'),
-    logoStyle: { waiting: styles.hidden, open: styles.logoRises, closed: styles.logoLeaves }[phase],
+    // Gone at once, the picture would leave an empty page until the first one opens.
+    close: () => movesAtOnce() || setPhase('closed'),
+    logoStyle: { waiting: styles.hidden, open: rising, closed: styles.logoLeaves }[phase],
     backgroundStyle: phase === 'closed' && styles.backgroundFades,
   };
 }

@@ -63,6 +63,7 @@ export function PromoCodeModal({
               style={[stylize('promoCodeInput'), styles.input]}
               value={promoCode}
               onChangeText={onChangePromoCode}
+              onSubmitEditing={() => !promoCodeLoading && getPromoCode?.()}
             />
           </View>
           <SubmitButton onPress={getPromoCode} isLoading={promoCodeLoading} buttonText={buttonText} />

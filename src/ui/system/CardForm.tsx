@@ -46,6 +46,7 @@ export function CardForm({ run }: { run: CardRun }) {
   };
 
   const confirm = () => {
+    if (working) return;
     const declined = card.cvc === decliningCode;
     if (storedCard) {
       if (run.cvcRequired && !/^\d{3}$/.test(card.cvc)) return setWrong('cvc');
@@ -77,12 +78,14 @@ export function CardForm({ run }: { run: CardRun }) {
                 value={card.number}
                 autoComplete="cc-number"
                 onChangeText={number => set({ number: inGroups(number) })}
+                onSubmitEditing={confirm}
               />
               <Field
                 label={texts.cardExpiryLabel}
                 value={card.expiry}
                 autoComplete="cc-exp"
                 onChangeText={expiry => set({ expiry: withSlash(expiry) })}
+                onSubmitEditing={confirm}
               />
             </>
           )}
@@ -94,6 +97,7 @@ export function CardForm({ run }: { run: CardRun }) {
               maxLength={3}
               secureTextEntry
               onChangeText={cvc => set({ cvc })}
+              onSubmitEditing={confirm}
             />
           )}
           <Text style={styles.hint}>{texts.practiceTerminalText}</Text>

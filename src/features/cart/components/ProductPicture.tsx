@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Image, Platform, View, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
+import { useBackOnline } from '@/platform/connectivity/useBackOnline';
 import beer from '@assets/images/products/beer.png';
 import bottle from '@assets/images/products/bottle.png';
 import cider from '@assets/images/products/cider.png';
@@ -26,13 +28,25 @@ type Props = {
 /** A product without a picture keeps the picture's place, so that the rows of a list stay in line. */
 export function ProductPicture({ icon, styleIOS, styleAndroid, resizeIOS, resizeAndroid }: Props) {
   const [style, resizeMode] = Platform.OS === 'ios' ? [styleIOS, resizeIOS] : [styleAndroid, resizeAndroid];
+  const [{ tries, failed }, setOutcome] = useState({ tries: 0, failed: false });
   if (!icon) return <View style={style} />;
   return (
-    <Image
-      source={carried.get(icon) ?? { uri: icon }}
-      style={style}
-      resizeMode={resizeMode}
-      resizeMethod="resize"
-    />
+    <>
+      <Image
+        key={tries}
+        source={carried.get(icon) ?? { uri: icon }}
+        style={style}
+        resizeMode={resizeMode}
+        resizeMethod="resize"
+        onError={() => setOutcome({ tries, failed: true })}
+      />
+      {failed && <BackOnline then={() => setOutcome({ tries: tries + 1, failed: false })} />}
+    </>
   );
+}
+
+/** Only pictures that failed listen: a list has hundreds. */
+function BackOnline({ then }: { then: () => void }) {
+  useBackOnline(then);
+  return null;
 }
