@@ -50,7 +50,7 @@ const config: ExpoConfig = {
     permissions: ['android.permission.CAMERA', 'android.permission.BLUETOOTH_CONNECT'],
   },
   locales: Object.fromEntries(furtherLanguages.map(code => [code, { ios: reasons[code] }])),
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', lang: firstLanguage },
   plugins: [
     ['expo-secure-store', { faceIDPermission: false }],
     [

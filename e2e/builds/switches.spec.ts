@@ -153,6 +153,7 @@ test.describe('in three languages', () => {
       await press(page, 'Kieli: Suomi');
       await page.getByRole('menuitem', { name: language }).click();
       await expect(button(page, `${words.selectLanguageLabel}: ${language}`)).toBeVisible();
+      await expect(page.locator('html')).toHaveAttribute('lang', words === en ? 'en' : 'de');
       await press(page, words.backButton);
       await expect(button(page, words.saveButton)).toBeVisible();
       await press(page, words.backButton);
@@ -172,6 +173,7 @@ test.describe('in English alone', () => {
 
   test('a Finnish customer on a Finnish phone gets English', async ({ page, control }) => {
     await comeHome(page, control);
+    await expect(page.locator('html')).toHaveAttribute('lang', 'en');
     await press(page, 'Menu');
     await press(page, 'Profile');
     await expect(button(page, 'Save')).toBeVisible();

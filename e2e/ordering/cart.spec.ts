@@ -79,7 +79,7 @@ test('the regular customer fetches two plates from the counter, and two more', a
   await said(page, 'Baaritiskin vahvistus');
   await said(page, 'baaritiskille Tiski 2, pääaula?');
   await press(page, 'Kyllä');
-  await expect(button(page, 'Maksa 13,50 €')).toBeVisible();
+  await expect(button(page, 'Maksa 13.50 €')).toBeVisible();
   await payAtTerminal(page);
   await said(page, THANKS);
   expect(await books(control)).toEqual(PAID_ONCE);
@@ -299,7 +299,7 @@ test('an impatient guest on a bad evening pays once', async ({ page, control }) 
   await button(page, /^Tilaa:/).dblclick();
   await pressTwice(button(page, 'Kyllä'));
   await page.getByLabel('Turvakoodi').fill('123');
-  await pressTwice(button(page, 'Maksa 13,50 €'));
+  await pressTwice(button(page, 'Maksa 13.50 €'));
   await expect.poll(report.isHeld).toBe(true);
   await expect(button(page, 'Peruuta')).toBeDisabled();
   await page.goBack();

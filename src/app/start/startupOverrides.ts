@@ -20,8 +20,11 @@ export function startupOverrides(environment = readBuildEnvironment(), build = t
   const uiConfigs = { [build.brand]: build.UI_CONFIG };
   const base = baseConfig(environment);
   // Otherwise the next start would give a guest who chose one of the build's languages another.
-  const languages = [...new Set([...base.localization.languages, ...Object.keys(build.texts)])];
-  const localization = { ...base.localization, languages };
+  const ownLanguages = Object.keys(build.texts);
+  const languages = [...new Set([...base.localization.languages, ...ownLanguages])];
+  // What `texts` speaks to a guest whose language the build lacks.
+  const [defaultLanguage = base.localization.defaultLanguage] = ownLanguages;
+  const localization = { ...base.localization, languages, defaultLanguage };
   assembleConfig({ base, override: { ...earlyConfig(build), localization }, uiConfigs });
   ThemeManager.init({
     // A copy: the build's changes are written into it.

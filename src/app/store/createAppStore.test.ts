@@ -2,7 +2,9 @@ import { config } from '@/core/config/config';
 import { plain } from '@/core/state/maps/plain';
 import { answer } from '@/core/state/testStore';
 import { submitOrder } from '@/features/cart/state/cartActions';
-import { startupOverrides } from '../start/startupOverrides';
+import { deviceFacts } from '@/platform/deviceFacts/deviceFacts';
+import { de } from '@texts/de';
+import { startupOverrides, thisBuild } from '../start/startupOverrides';
 import { createAppStore } from './createAppStore';
 import { middlewareList } from './middlewares';
 
@@ -25,6 +27,12 @@ it('starts with the settings of the build, each generation with a copy of its ow
   expect(app.configuration).toEqual(config);
   expect(app.configuration).not.toBe(config);
   expect(plain(appSettingsReducer.get('configuration'))).toEqual(config);
+});
+
+it('has a new guest speak the build’s language where their own isn’t to be had', () => {
+  jest.spyOn(deviceFacts, 'getPreferredLocales').mockReturnValue(['pl-PL']);
+  startupOverrides(undefined, { ...thisBuild(), texts: { de } });
+  expect(createAppStore().getState().user.profile.language).toBe('de');
 });
 
 it('takes an answer through the middlewares in their order', async () => {

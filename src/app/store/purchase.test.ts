@@ -45,12 +45,12 @@ const LOOK_UP = '/orders/trackingcode/{code}';
 // What a guest sees in the course of a press.
 const CONFIRM = 'Baaritiskin vahvistus';
 const CONFIRM_SEAT = 'Istumapaikan vahvistus';
-const AGAIN = 'Edellisestä maksustasi ei ole vahvistettua tilausta. Maksetaanko uudelleen?';
+const AGAIN = 'Edelliseen maksuusi ei liity vahvistettua tilausta. Maksetaanko uudelleen?';
 const TERMINAL = 'terminal 13.5';
 const THANKS = 'ordered';
 const FAILED = 'Tilaus epäonnistui';
 const UNCONFIRMED = 'Tilausta ei voitu vahvistaa';
-const EARLIER = 'Aiempi tilauksesi meni perille';
+const EARLIER = 'Aiempi tilauksesi on vastaanotettu';
 const CLOSED = { status: 400, title: 'Keittiö kiinni', description: 'Avaamme erätauolla.' };
 
 let app: Awaited<ReturnType<typeof startTestApp>>;

@@ -14,16 +14,23 @@ const store = {
   },
   setContent(next: TextContent) {
     content = next;
+    tellBrowser();
   },
   /** Without a language the current one stays. */
   setLanguage(language: string | null | undefined) {
     if (language) chosenLanguage = language;
+    tellBrowser();
   },
   /** The chosen language, or the first one held when that is not to be had. */
   getLanguage(): string {
     return Object.hasOwn(content, chosenLanguage) ? chosenLanguage : (Object.keys(content)[0] ?? '');
   },
 };
+
+/** Its screen reader chooses the voice by this. */
+function tellBrowser() {
+  if (globalThis.document) document.documentElement.lang = store.getLanguage();
+}
 
 /** A text that the current language lacks is taken from the first language held. */
 const read = (key: string) =>

@@ -8,6 +8,7 @@ import {
   View,
   type TextInputProps,
 } from 'react-native';
+import { numberText } from '@/core/texts/numberText';
 import { texts } from '@/core/texts/texts';
 import { cancelRun, confirmRun, reportedRun, type CardRun } from '@/platform/cardPayment/cardPayment';
 import { readCard, type CardField, type TypedCard } from '@/platform/cardPayment/readCard';
@@ -27,7 +28,7 @@ const inGroups = (number: string) =>
 const withSlash = (expiry: string) => expiry.replace(/^(\d{2})(\d)/, '$1/$2').slice(0, 5);
 
 function priceOf({ amount, currencyCode }: NonNullable<CardRun['order']>) {
-  return `${amount.toFixed(2).replace('.', ',')} ${currencyCode === 'EUR' ? '€' : currencyCode}`;
+  return `${numberText(amount, 2)} ${currencyCode === 'EUR' ? '€' : currencyCode}`;
 }
 
 export const headingOf = ({ registersCard }: CardRun) =>

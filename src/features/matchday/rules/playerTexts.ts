@@ -1,4 +1,5 @@
 import type { LineupPlayer } from '@/api/records';
+import { texts } from '@/core/texts/texts';
 
 const missing = '-';
 const measure = (value: number | null | undefined, unit: string) => (value && value > 0 ? value + unit : '');
@@ -9,7 +10,7 @@ export const isAssistant = (player: LineupPlayer) => Boolean(player.assistant ||
 
 /** The line under a name in the contest's list. */
 export function factsLine(player: LineupPlayer) {
-  const born = player.birthDate ? `s. ${String(player.birthDate).slice(0, 4)}` : '';
+  const born = player.birthDate ? `${texts.bornText} ${String(player.birthDate).slice(0, 4)}` : '';
   const facts = [
     measure(player.height, ' cm'),
     measure(player.weight, ' kg'),
