@@ -60,7 +60,8 @@ export function createPnProcessor({ dispatch, getState }: AppStore) {
 
     [pushTypes.TYPE_UPDATEPRODUCTS]() {
       const event = selectCurrentEvent(getState());
-      if (event) request(setEventProducts(event.id));
+      // Without phases: the menu stays as it is until the answer is there.
+      if (event) request(setEventProducts(event.id, true, false));
     },
 
     [pushTypes.TYPE_MARKETINGMESSAGE]({ marketingMessage }, push) {
