@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { EventRecord, SubmitOrderPayload } from '@/api/records';
+import type { EventRecord, ShopRecord, SubmitOrderPayload } from '@/api/records';
 import { config } from '@/core/config/config';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import { noteChange } from '@/core/requests/askLatest';
@@ -17,6 +17,8 @@ import { getSelectedEntityId } from '@/features/dataSource/state/mainSelectors';
 import { openDataSource } from '@/features/dataSource/state/openDataSource';
 import { reloadProducts } from '@/features/dataSource/state/productsSource';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
+import { createPnProcessor } from '@/features/notifications/service/createPnProcessor';
+import type { QueuedPush } from '@/features/notifications/state/pushNotificationReducer';
 import { selectActiveOrders } from '@/features/orders/state/orderSelectors';
 import { removeCreditCard, selectCreditCard } from '@/features/payments/state/creditCardActions';
 import { selectPaymentMethod } from '@/features/payments/state/paymentMethodActions';
@@ -865,6 +867,14 @@ describe('prices that change', () => {
     expect(await press(store)).toEqual([CONFIRM, 'terminal 11.02', THANKS]);
   });
 
+  it.each([400, 404])('are told where a platform answers %i for a code that has ended', async status => {
+    const store = await withCode();
+    await change('/promocodes/VIITONEN', { refused: true })();
+    await spoil('/promocode', { status });
+    expect(await press(store)).toEqual([CONFIRM, 'Ostoskori päivitetty']);
+    expect([price(store), await books()]).toEqual([16.02, { orders: 0, charges: 0 }]);
+  });
+
   it('cost nothing while the cart is smaller than its shop now demands', async () => {
     const store = await withCode();
     await change('/shops/tiski2', { minimumOrderSum: 30 })();
@@ -952,13 +962,33 @@ it('takes everything out of the cart at a seat to which nobody delivers', async 
   fakeAlert.goBack();
 });
 
-it.each(['products', 'features'])('keeps the cart when an answer does not say its %s', async missing => {
+it.each<[string, (shop?: ShopRecord) => object]>([
+  ['products', shop => ({ products: null, features: [{ featureId: 'food', categories: [shop] }] })],
+  ['features', () => ({ features: null })],
+  ['shops of a feature', () => ({ features: [{ featureId: 'food', categories: null }] })],
+  [
+    'products of its shop',
+    shop => ({ features: [{ featureId: 'food', categories: [{ ...shop, products: null }] }] }),
+  ],
+])('keeps the cart when an answer does not say the %s', async (_, lists) => {
   const store = await withPlates();
-  const features = [{ featureId: 'food', categories: [shopOf(store, 'tiski2')] }];
-  const body = { products: selectProducts(store.getState()), features, [missing]: null };
+  const body = { products: selectProducts(store.getState()), ...lists(shopOf(store, 'tiski2')) };
   await spoil('/events/{id}/productdata', { body });
   await reloadProducts(store, true);
+  // The cart follows once the device has said what it keeps.
+  await new Promise(resolve => setTimeout(resolve, 50));
   expect([pieces(store), fakeAlert.shown]).toEqual([2, null]);
+});
+
+it('keeps the menu when a push says that its products have changed', async () => {
+  const store = await openMatch();
+  add(store, 'tiski2', 'kahvi', ...PLATES);
+  await app.world.control('PATCH', '/products/kahvi', { stockCount: 0 });
+  createPnProcessor(store)({ data: { tavlero: { type: 'updateproducts', pnId: 'x' } } } as QueuedPush);
+  expect(shopOf(store, 'tiski2')).toBeDefined();
+  await eventually(() => fakeAlert.shown);
+  expect([pieces(store), !!shopOf(store, 'tiski2')]).toEqual([2, true]);
+  fakeAlert.goBack();
 });
 
 it("keeps what a restaurant's list sells, published or not", async () => {

@@ -1,6 +1,6 @@
 import type { PromoCodeRecord } from '@/api/records';
 import { apiRequest } from '@/core/requests/apiRequest';
-import { fetchData } from '@/core/requests/fetchData';
+import { fetchData, type FetchFailure } from '@/core/requests/fetchData';
 import { openQuestions } from '@/core/requests/openQuestions';
 import { path } from '@/core/requests/path';
 import { withTimeout } from '@/core/requests/withTimeout';
@@ -16,6 +16,7 @@ import { feeName } from '../rules/feeName';
 import type { PriceInput } from '../rules/priceOf';
 import { removePromoCode, setPromoCodeDiscount } from '../state/cartActions';
 import type { PromoCodeDiscount } from '../state/CartFields';
+import { isCodeRefused } from '../state/cartPromoCode';
 import { selectDiscountWaits, selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
 
 /** The guest doesn't wait longer. What isn't answered by then stays as it was. */
@@ -54,7 +55,7 @@ async function askForParts(store: AppStore) {
   await withTimeout(answers, PATIENCE, null).catch(() => null);
 }
 
-/** It may have ended, or been used in another cart. Only a reply without `code` takes it away, no failed question. */
+/** It may have ended, or been used in another cart. Only the server's word takes it away, no failed question. */
 async function askPromoCode({ getState, dispatch }: AppStore) {
   const code = selectPromoCode(getState());
   const source = getProductsSourceEntity(getState());
@@ -64,7 +65,11 @@ async function askPromoCode({ getState, dispatch }: AppStore) {
     'GET',
     path`/promocode?promoCode=${code}&eventId=${source.id}`,
   );
-  const { response } = await fetchData<Partial<PromoCodeRecord> | null>(url, options);
+  type Reply = Partial<PromoCodeRecord> | null | undefined;
+  const response = await fetchData<Reply>(url, options).then(
+    answer => answer.response,
+    ({ http }: FetchFailure): Reply => (isCodeRefused(http?.response.status) ? {} : null),
+  );
   const state = getState();
   if (!response || selectPromoCode(state) !== code) return;
   const discount: PromoCodeDiscount = { ...response, isPromoCode: true };

@@ -1,3 +1,4 @@
+import { HttpError } from '@/core/requests/HttpError';
 import { actionTypes } from '@/core/state/actionTypes';
 import { setFields } from '@/core/state/maps/setFields';
 import type { Handlers } from '@/core/state/slice';
@@ -17,6 +18,9 @@ const unanswered = (cart: Cart) =>
     promoCodeDiscount: cart.get('promoCodeDiscount')?.error ? null : cart.get('promoCodeDiscount'),
     promoCodeLoading: false,
   });
+
+/** Some platforms answer so for a code that they don't know. Any other failure says nothing of the code. */
+export const isCodeRefused = (status?: number) => status === 400 || status === 404;
 
 /** The cart's discount stays with it from now on. One that waits behind it still does. */
 export const tieDiscount = (cart: Cart) =>
@@ -46,7 +50,9 @@ export const promoCodeHandlers: Handlers<Cart> = {
       promoCodeLoading: false,
     });
   }),
-  [actionTypes.GET_PROMO_CODE_FAILURE]: here(unanswered),
+  [actionTypes.GET_PROMO_CODE_FAILURE]: here((cart, { error }) =>
+    error instanceof HttpError && isCodeRefused(error.response.status) ? refused(cart) : unanswered(cart),
+  ),
   [actionTypes.SET_PROMO_CODE_DISCOUNT]: (cart, { promoCode, promoCodeDiscount, waits }) => {
     const discount = { promoCode, promoCodeDiscount };
     const isFree = promoCode && (waits || cart.get('userCartProducts').isEmpty());

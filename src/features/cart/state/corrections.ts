@@ -60,7 +60,10 @@ export function correctionsOf(state: RootState) {
       ({ id: productId, stockCount, published }) =>
         productId === id && stockCount !== 0 && (published !== false || isUnpublishedSold),
     );
-  const isBrought = (id: string) => shops.some(shop => shop.products?.includes(id));
+  // What isn't said may be sold all the same, but isn't carried to a seat.
+  const isUnsaid =
+    !isToSeat(state) && (shops.length > 0 ? shops.some(shop => !shop.products) : offer.lacksShops);
+  const isBrought = (id: string) => isUnsaid || shops.some(shop => shop.products?.includes(id));
 
   const gone = lines.filter(({ id }) => !isOnSale(id) || !isBrought(id));
   const soldOut = isToSeat(state) ? gone.filter(({ id }) => !isOnSale(id)) : gone;

@@ -11,7 +11,12 @@ import { isOfDataSource, ofDataSource, type ForEntity } from './ofDataSource';
 type UpdatingFeatures = { maxFeatures: number; uploadedFeatures: number; featuresUpdating: boolean };
 type ProductsSource = { id: string | null; type: DataSourceType | null };
 /** What the server answered for one seat. */
-type SeatOffer = { seat: (SeatValue | null)[]; shops: ShopRecord[] };
+type SeatOffer = {
+  seat: (SeatValue | null)[];
+  shops: ShopRecord[];
+  /** Some features came without a list: they may have further shops. */
+  lacksShops: boolean;
+};
 
 type FeatureFields = {
   selectedFeature: FeatureRecord | null;
@@ -114,7 +119,11 @@ function seatOfferAfter(state: Features, data: ProductDataResponse | null): Seat
   const seat = state.get('askedSeat');
   if (!seat) return null;
   if (data?.products && data.features)
-    return { seat, shops: data.features.flatMap(({ categories }) => categories ?? []) };
+    return {
+      seat,
+      shops: data.features.flatMap(({ categories }) => categories ?? []),
+      lacksShops: data.features.some(({ categories }) => !categories),
+    };
   const known = state.get('seatOffer');
   return known?.seat.join() === seat.join() ? known : null;
 }

@@ -13,6 +13,7 @@ const fail = () => {
   throw new Error('Nothing is told');
 };
 const refusal = async () => new Response('{}');
+const notFound = async () => new Response('{}', { status: 404 });
 
 it('calls no code wrong that the server has not seen, and keeps it in its field', async () => {
   startupOverrides({ SERVER_URL: 'https://server.test/user' });
@@ -34,6 +35,9 @@ it('calls no code wrong that the server has not seen, and keeps it in its field'
   const noSignal = () => Promise.reject(new TypeError('Network request failed'));
   expect(await submit(noSignal)).toBe(texts.networkErrorTitle);
   screen.getByDisplayValue('VIITONEN');
+  expect(await submit(notFound)).toBe(texts.promoCodeAddErrorTitle);
+  fireEvent.press(screen.getByText(`${texts.insertPromoCode}?`));
+  fireEvent.changeText(screen.getByDisplayValue(''), 'VIITONEN');
   expect(await submit(refusal)).toBe(texts.promoCodeAddErrorTitle);
   expect(screen.queryByDisplayValue('VIITONEN')).toBeNull();
 });
