@@ -477,6 +477,19 @@ describe('an order whose answer is lost', () => {
     await first;
   });
 
+  it('is found beside damaged records, which are then gone', async () => {
+    const report = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const damaged = ['UNSETTLED_ORDERS', 'UNSETTLED_ORDERS/asiakas-vakio/1'];
+    const store = await withPlates();
+    await storage.multiSet(damaged.map(key => [key, '{"inDoubt":[']));
+    await lose(1);
+    await press(store);
+    expect(await press(await reload())).toEqual([CONFIRM, THANKS]);
+    expect(await books()).toEqual({ orders: 1, charges: 1 });
+    expect(report).toHaveBeenCalledTimes(damaged.length);
+    report.mockRestore();
+  });
+
   it('is nothing to the next guest of the device', async () => {
     await lose(1);
     await press(await withPlates());

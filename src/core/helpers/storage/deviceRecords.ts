@@ -1,3 +1,4 @@
+import { logError } from '@/platform/logError';
 import { storage } from '@/platform/storage/storage';
 import { takeTurns } from '@/platform/storage/takeTurns';
 import { getRandomId } from '../getRandomId';
@@ -5,6 +6,16 @@ import { getRandomId } from '../getRandomId';
 const keyOf = new WeakMap<object, string>();
 /** The keys of what was removed here. A device that is full may keep it all the same. */
 const removedKeys = new Set<string>();
+
+/** A text that is damaged is none, and hides no other record. */
+function parse<Value>(text: string): Value | null {
+  try {
+    return JSON.parse(text) as Value;
+  } catch (error) {
+    logError('A record of the device', error);
+    return null;
+  }
+}
 
 /**
  * Records of a guest that the device keeps, each under a key of its own, which never holds another one. Tabs of a
@@ -19,9 +30,9 @@ export function deviceRecords<Kept extends object, Older>(name: string, fromOlde
 
   async function open(key: string): Promise<Kept | null> {
     const text = await storage.getItem(key);
-    // Removed by now, or sealed with a key that the device has lost.
-    if (text === null) return storage.removeItem(key).then(() => null);
-    const record: Kept = JSON.parse(text);
+    const record = text === null ? null : parse<Kept>(text);
+    // Removed by now, damaged, or sealed with a key that the device has lost.
+    if (!record) return storage.removeItem(key).then(() => null);
     keyOf.set(record, key);
     return record;
   }
@@ -45,9 +56,9 @@ export function deviceRecords<Kept extends object, Older>(name: string, fromOlde
   async function takeOlder(userId: string) {
     const text = await storage.getItem(name);
     if (text === null) return;
-    const older: Older & { userId?: string } = JSON.parse(text);
-    if (older.userId !== userId) return;
-    await change(userId, [], fromOlder(older));
+    const older = parse<Older & { userId?: string }>(text);
+    if (older && older.userId !== userId) return;
+    if (older) await change(userId, [], fromOlder(older));
     await storage.removeItem(name);
   }
 
