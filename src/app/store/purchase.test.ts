@@ -646,6 +646,17 @@ describe('in two tabs of a browser', () => {
     expect(await books()).toEqual({ orders: 2, charges: 2 });
   });
 
+  it('a discount of one outlives what the other one puts into its cart', async () => {
+    const [home, second] = [await openApp(), await openMatch()];
+    home.dispatch(sendCode('ETU'));
+    await until(home, cartOf.selectDiscountWaits);
+    add(second, 'tiski2', 'kahvi');
+    await press(second);
+    const store = await reload();
+    add(store, 'tiski2', ...PLATES);
+    expect(cartOf.selectPromoCode(store.getState())).toBe('ETU');
+  });
+
   it('a lost order that one has found is not brought back by the other', async () => {
     const [first, second] = await openTabs();
     await spoil(ORDER, { drop: 'after' });

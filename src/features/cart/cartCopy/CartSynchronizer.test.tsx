@@ -41,6 +41,14 @@ jest.mock('@/platform/realtimeDatabase/realtimeDatabase', () => ({
   },
 }));
 
+let mockStoredElsewhere: (value: string | null) => void;
+jest.mock('@/platform/otherTabs/otherTabs', () => ({
+  onStoredElsewhere: (_: string, listener: typeof mockStoredElsewhere) => {
+    mockStoredElsewhere = listener;
+    return () => {};
+  },
+}));
+
 const beer: ProductRecord = { id: 'beer', name: 'Beer', price: 5 };
 const bar: ShopRecord = { id: 'bar', name: 'Bar', deliveryType: 'PICKUP', products: ['beer'] };
 const match = { id: 'match', name: 'Match', startTime: 0 };
@@ -255,6 +263,20 @@ it.each([
   answer({ syncVersion: 'cart_later' });
   expect(cart().get('promoCode')).toBe('ETU');
   expect(JSON.stringify(mockDatabase.writes)).not.toContain('ETU');
+});
+
+it('gives up a waiting discount that another tab has used, and makes no version of that', () => {
+  const { store, cart, answer, copies } = start(verified);
+  answer(otherDevice);
+  store.dispatch(setPromoCodeDiscount('ETU', { code: 'ETU' }, true));
+  wait();
+  act(() => mockStoredElsewhere(null));
+  wait();
+  expect([cart().get('promoCode'), copies()]).toEqual([null, []]);
+
+  store.dispatch(setPromoCodeDiscount('OWN', { code: 'OWN' }));
+  act(() => mockStoredElsewhere(null));
+  expect(cart().get('promoCode')).toBe('OWN');
 });
 
 it('listens to the event that the guest is at, until the guest signs out', () => {

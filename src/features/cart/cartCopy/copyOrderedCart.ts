@@ -18,7 +18,8 @@ const PATIENCE = 2000;
 /** Takes a cart that has become an order out of its copy at once, wherever the guest is by now. */
 export async function copyOrderedCart({ dispatch, getState }: AppStore, order: SubmitOrderPayload) {
   // It may have worked only once, and would still lower the sum of a later cart.
-  if (order.promoCode && order.promoCode === selectPromoCode(getState())) dispatch(removePromoCode());
+  if (order.promoCode && order.promoCode === selectPromoCode(getState()))
+    dispatch(removePromoCode(order.promoCode));
   if (getSelectedEntityId(getState()) === sourceIdOf(order)) {
     // The guest has filled the cart anew.
     if (selectCartLines(getState()).length > 0) return;

@@ -73,7 +73,7 @@ async function askPromoCode({ getState, dispatch }: AppStore) {
   const state = getState();
   if (!response || selectPromoCode(state) !== code) return;
   const discount: PromoCodeDiscount = { ...response, isPromoCode: true };
-  if (!discount.code) dispatch(removePromoCode());
+  if (!discount.code) dispatch(removePromoCode(code));
   else if (JSON.stringify(discount) !== JSON.stringify(selectPromoCodeDiscount(state)))
     dispatch(setPromoCodeDiscount(code, discount, selectDiscountWaits(state)));
 }

@@ -76,7 +76,10 @@ export const setPromoCodeDiscount = (
   promoCodeDiscount,
   ...(waits && { waits }),
 });
-export const removePromoCode = () => ({ type: actionTypes.REMOVE_PROMO_CODE });
+export const removePromoCode = (promoCode: string | null) => ({
+  type: actionTypes.REMOVE_PROMO_CODE,
+  promoCode,
+});
 
 export const synchronizeCart = (data: Partial<SyncedCart> = {}) => ({
   type: actionTypes.SYNCHRONIOZE_CART,

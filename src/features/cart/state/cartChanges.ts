@@ -1,5 +1,6 @@
 import { is } from 'immutable';
 import type { RootState } from '@/core/state/RootState';
+import { selectDiscountWaits, selectPromoCodeDiscount } from './cartSelectors';
 
 const linesOf = (state: RootState) => state.cartReducer.get('userCartProducts');
 const chosen = ['id', 'subId', 'count', 'selectedOption'] as const;
@@ -21,10 +22,13 @@ const hasNewSeat = (before: RootState, now: RootState) =>
 export const hasNewChoice = (before: RootState, now: RootState) =>
   hasNewLines(before, now) || hasNewSeat(before, now);
 
-const terms = ['deliveryTimeId', 'promoCodeDiscount', 'promoCode', 'selectedCreditCard'] as const;
+const terms = ['deliveryTimeId', 'selectedCreditCard'] as const;
+/** One that waits for its cart is in no copy. */
+const discountOf = (state: RootState) => (selectDiscountWaits(state) ? null : selectPromoCodeDiscount(state));
 const shopOf = (state: RootState) => state.cartReducer.get('restrictions').get('shopId');
 
 /** How the lines are delivered and paid. What the shop itself demands is like its prices. */
 export const hasNewTerms = (before: RootState, now: RootState) =>
   shopOf(before) !== shopOf(now) ||
+  discountOf(before) !== discountOf(now) ||
   terms.some(name => !is(before.cartReducer.get(name), now.cartReducer.get(name)));

@@ -55,7 +55,7 @@ export function PromoCodeRow() {
   });
 
   const remove = () => {
-    dispatch(removePromoCode());
+    dispatch(removePromoCode(selectPromoCode(getState())));
     setTyped('');
   };
   const askToRemove = () =>
