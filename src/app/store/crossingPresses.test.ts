@@ -8,6 +8,8 @@ import { loadOpeningGoal, setPlayer } from '@/features/matchday/state/matchdayAc
 import { buyMembership } from '@/features/membership/state/membershipActions';
 import { getUserActiveOrders, submitRating } from '@/features/orders/state/orderActions';
 import { selectOrder } from '@/features/orders/state/orderSelectors';
+import { consumeTicket, saveTicket, setTickets } from '@/features/tickets/state/ticketActions';
+import { selectTickets } from '@/features/tickets/state/ticketsSelectors';
 import { setVenues, starVenue } from '@/features/venues/state/venuesActions';
 import { settle, startOfflineApp, testGuest } from '../testOfflineApp';
 
@@ -17,6 +19,7 @@ jest.useFakeTimers();
 type Crossing = [string, AppAction[], AppAction[], object[], (state: RootState) => unknown, unknown];
 
 const gold = { id: 'gold' };
+const [seasonTicket, ticket] = ['a', 'b'].map(id => ({ id, consumed: false }));
 const profiles = (state: RootState) => [selectUserProfile(state), selectProfileCopy(state)];
 
 it.each<Crossing>([
@@ -67,6 +70,14 @@ it.each<Crossing>([
     [{ profile: { ...testGuest, firstName: 'A', membership: gold } }, { ...testGuest, firstName: 'B' }],
     state => profiles(state).map(({ firstName }) => firstName),
     ['B', 'B'],
+  ],
+  [
+    'a ticket renamed, and another one used since',
+    [setTickets([seasonTicket, ticket] as never)],
+    [saveTicket({ ticketCode: 'A', name: 'Sun' }, 'PUT'), consumeTicket('b')],
+    [[seasonTicket, ticket], { ...ticket, consumed: true }],
+    state => selectTickets(state).map(({ consumed }) => consumed),
+    [false, true],
   ],
   ...[updateUserProfileData({}), setUserLanguage({ language: 'fi' })].map(
     save =>

@@ -64,6 +64,15 @@ const record = (fields: Partial<RequestData<TicketRecord>>) => setFields(request
 const take = (state: Tickets, tickets: TicketRecord[] | null | undefined) =>
   Array.isArray(tickets) ? state.set('userTickets', List(tickets)) : state;
 
+/** The answer to a change of one ticket is the whole list, and may be older than the use of another. */
+const takeAfterChange = (state: Tickets, tickets: TicketRecord[] | null | undefined) => {
+  const used = state.get('userTickets').filter(({ consumed }) => consumed);
+  return take(
+    state,
+    tickets?.map(ticket => used.find(({ id }) => id === ticket.id) ?? ticket),
+  );
+};
+
 const refreshed = (state: Tickets, silent: boolean, fields: Partial<RequestData<TicketRecord>>) =>
   silent ? state : state.set('getTicketsRequest', record(fields));
 
@@ -94,10 +103,10 @@ export const ticketsReducer: FirstGenerationSlice<TicketsFields> = {
     [actionTypes.TICKET_READ]: (state, { code }) => state.set('code', code),
     [actionTypes.SAVE_TICKET_REQUEST]: state => setFields(state, { error: null, isSaving: true }),
     [actionTypes.SAVE_TICKET_SUCCESS]: (state, { serverResponse }) =>
-      setFields(take(state, serverResponse), { error: null, isSaving: false }),
+      setFields(takeAfterChange(state, serverResponse), { error: null, isSaving: false }),
     [actionTypes.SAVE_TICKET_FAILURE]: (state, { error }) =>
       setFields(state, { error: error || true, isSaving: false }),
-    [actionTypes.REMOVE_TICKET]: (state, { tickets }) => take(state, tickets),
+    [actionTypes.REMOVE_TICKET]: (state, { tickets }) => takeAfterChange(state, tickets),
     [actionTypes.SET_TICKETS_PAGE_TAB]: (state, { ticketsPageTab }) =>
       state.set('ticketsPageTab', ticketsPageTab),
 
