@@ -57,7 +57,8 @@ function askFact(
     if (newest) return newest;
     if (patience.isUrgent) return own;
     if (repeat < REPEATS) return askFact(url, asker, options, patience, repeat + 1);
-    if (isFact) throw patience.reason;
+    // An old list of what a place sells undoes nothing, and without one there is no menu.
+    if (isFact && roleOf(options.method, url) !== 'offer') throw patience.reason;
     return own;
   });
 }

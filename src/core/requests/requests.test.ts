@@ -216,6 +216,16 @@ describe('a question for how things stand', () => {
     expect([await asked, fetchMock.mock.calls.length, isBehind.get()]).toEqual([outcome, 3, changes === 3]);
   });
 
+  it('keeps a menu through any number of changes', async () => {
+    fetchMock.mockImplementation(async () => {
+      await null;
+      noteChange();
+      return { status: 200, json: async () => [{ id: 'kahvi' }] };
+    });
+    expect(await ask('https://server.test/user/events/1/products')).toEqual([{ id: 'kahvi' }]);
+    expect(fetchMock).toHaveBeenCalledTimes(3);
+  });
+
   it.each([
     ['has no connection', () => Promise.reject(new TypeError('Failed to fetch'))],
     ['is refused', json(500, { id: 2 })],
