@@ -1,8 +1,13 @@
 import { manageTokens } from '@/core/session/appActions';
 import { selectUserProfile } from '@/features/account/state/profileSelectors';
+import { getUserProfileData } from '@/features/account/state/userActions';
 import { selectDiscountWaits } from '@/features/cart/state/cartSelectors';
 import { sendCode } from '@/features/codes/state/codesActions';
-import { getMembershipItems, sendPromoCode } from '@/features/membership/state/membershipActions';
+import {
+  cancelMembership,
+  getMembershipItems,
+  sendPromoCode,
+} from '@/features/membership/state/membershipActions';
 import { selectIsBuying, selectMemberships } from '@/features/membership/state/membershipSelectors';
 import { purchaseMembership } from '@/features/membership/state/purchaseMembership';
 import { fakeAlert } from '@/platform/alert/alert.fake';
@@ -187,6 +192,24 @@ it.each([
   fakeAlert.press('Kyllä');
   await settled();
   expect([told(), await purchases()]).toEqual([[THANKS], 2]);
+});
+
+it('is bought anew by a guest who has ended what a purchase without an answer brought', async () => {
+  const { store, buy, press, settled, held } = await guest();
+  const before = held();
+  await spoil(START, { drop: 'after' });
+  await spoil('/profile', { status: 500 });
+  await buy();
+  store.dispatch(getUserProfileData());
+  await until(store, () => held() !== before);
+  const first = held()!;
+  store.dispatch(cancelMembership(first));
+  await until(store, state => selectUserProfile(state).membership?.recurringActive === false);
+  await press();
+  await settled();
+  fakeAlert.press('Kyllä');
+  await settled();
+  expect([told().at(-1), held() !== first]).toEqual([THANKS, true]);
 });
 
 it('sends nothing without a card', async () => {

@@ -36,7 +36,12 @@ export const buyMembership = (payload: MembershipOrderPayload, heldBefore?: Memb
 });
 
 /** A purchase of which the server has said neither yes nor no. */
-export type PurchaseInDoubt = { payload: MembershipOrderPayload; heldBefore?: MembershipRecord | null };
+export type PurchaseInDoubt = {
+  payload: MembershipOrderPayload;
+  heldBefore?: MembershipRecord | null;
+  /** The guest has ended what it brought: the server would take another one for its repeat. */
+  isEnded?: boolean;
+};
 
 export const types = {
   BEGIN_PURCHASE: 'membership::BEGIN_PURCHASE',

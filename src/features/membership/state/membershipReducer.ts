@@ -91,6 +91,14 @@ function withUnboughtMembership(state: State, heldBefore: MembershipRecord | nul
   return purchase && heldBefore ? state.set('purchaseInDoubt', { ...purchase, heldBefore }) : state;
 }
 
+/** Whoever ends a membership that wasn't there before the purchase in doubt ends what that has brought. */
+function withEndedMembership(state: State, ended: MembershipRecord | null | undefined): State {
+  const purchase = state.get('purchaseInDoubt');
+  const isEnded = !!ended && !!purchase && (purchase.isEnded || ended.id !== purchase.heldBefore?.id);
+  const next = withUnboughtMembership(state, ended);
+  return isEnded ? next.update('purchaseInDoubt', now => now && { ...now, isEnded }) : next;
+}
+
 export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
   initial,
   handlers: {
@@ -124,7 +132,7 @@ export const membershipReducer: FirstGenerationSlice<MembershipFields> = {
     ...followRequest(
       'CANCEL_MEMBERSHIP',
       inFields('cancelMembershipRequest', 'cancelMembershipSuccess', 'cancelMembershipError'),
-      (state, { serverResponse }) => withUnboughtMembership(state, serverResponse),
+      (state, { serverResponse }) => withEndedMembership(state, serverResponse),
     ),
     ...followRequest(
       'CHANGE_MEMBERSHIP_CC',

@@ -28,7 +28,9 @@ export async function purchaseMembership(store: AppStore, productId: string, isW
     if (selectIsBuying(state) || !isCard(card) || !membership) return;
     // A server that was slow with the same purchase knows it by its code, and sells it once.
     const again =
-      ruledOut?.payload.membership.id === membership.id && ruledOut.payload.paymentMethod.id === card.id;
+      !ruledOut?.isEnded &&
+      ruledOut?.payload.membership.id === membership.id &&
+      ruledOut.payload.paymentMethod.id === card.id;
     const sameOrder = again && { trackingCode: ruledOut.payload.trackingCode };
     const payload = { ...paidWith(card), ...sameOrder, membership };
     const heldBefore = selectUserProfile(state).membership;
