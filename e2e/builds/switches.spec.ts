@@ -139,15 +139,16 @@ test.describe('without pagination', () => {
 test.describe('in three languages', () => {
   test.use({ build: { enableUserSettings: true, languagesStack: ['fi', 'en', 'de'] } });
 
-  for (const [language, words] of [
-    ['English', en],
-    ['Deutsch', de],
+  for (const [language, words, address] of [
+    ['English', en, '/'],
+    ['Deutsch', de, '/#event/revontulet-hauet'],
   ] as const)
     test(`a customer changes to ${language}, the pages below follow, and so does the next start`, async ({
       page,
       control,
     }) => {
       await signIn(control);
+      await page.goto(address);
       await openPage(page, 'UserProfilePage');
       await press(page, /asetukset/i);
       await press(page, 'Kieli: Suomi');
@@ -157,6 +158,7 @@ test.describe('in three languages', () => {
       await press(page, words.backButton);
       await expect(button(page, words.saveButton)).toBeVisible();
       await press(page, words.backButton);
+      if (address !== '/') await press(page, words.backButton);
       await press(page, words.menuButton);
       await expect(button(page, words.profileData)).toBeVisible();
 

@@ -28,5 +28,6 @@ export const stackOperations = {
   replace: (stack: StackEntry[], route: RouteRecord) => [...stack.slice(0, -1), entry(route)],
   resetTo: (_: StackEntry[], route: RouteRecord) => [entry(route)],
   replacePreviousAndPop: (stack: StackEntry[], route: RouteRecord) => [...stack.slice(0, -2), entry(route)],
-  immediatelyResetRouteStack: (_: StackEntry[], routes: RouteRecord[]) => routes.map(entry),
+  immediatelyResetRouteStack: (stack: StackEntry[], routes: RouteRecord[]) =>
+    routes.map(route => stack.find(held => held.route === route) ?? entry(route)),
 };

@@ -45,10 +45,7 @@ export function useStoreNavigation(navigator: Navigator | null) {
   });
   useEffect(() => onStoredElsewhere(asyncStorage.CLIENT_TOKEN, token => onNewToken(token)), []);
 
-  // At a start the pages come after the language.
-  useStoreChange(selectAppLanguage, () => {
-    if (navigator && navigator.getCurrentRoutes()[0]?.title !== 'LoadingPage') redrawPages(navigator);
-  });
+  useStoreChange(selectAppLanguage, () => navigator && redrawPages(navigator));
 
   const closeFor = (page: RouteRecord) => {
     const open = navigator?.getCurrentRoutes().at(-1)?.title;
