@@ -1,4 +1,5 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import type { Navigator } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
@@ -9,7 +10,9 @@ import { noteChange } from '@/core/requests/askLatest';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
 import { NetworkError } from '@/features/session/screens/NetworkError';
 import { fakeConnectivity } from '@/platform/connectivity/connectivity.fake';
+import { links } from '@/platform/links/links';
 import { PageStack } from '../navigation/PageStack';
+import { UrlListener } from '../shell/listeners/UrlListener';
 import { startOfflineApp, testGuest } from '../testOfflineApp';
 import { keepUp } from './catchUp';
 import { LoadingPage } from './LoadingPage';
@@ -37,22 +40,30 @@ function open(answer: () => unknown) {
     },
   });
   stop = keepUp(store);
-  render(
-    <Provider store={store}>
-      <PageStack
-        firstRoute={routeTo('LoadingPage')}
-        onNavigator={given => (navigator = given)}
-        onDidFocus={route => store.dispatch(setRoute(route))}
-        renderPage={(route, pages) => {
-          const Page = drawn[route.title];
-          return (
-            Page && <Page route={route} navigator={pages} openDrawer={jest.fn()} closeDrawer={jest.fn()} />
-          );
-        }}
-      />
-    </Provider>,
-  );
-  return { store, questions: () => sent.filter(({ line }) => line.startsWith('GET /initialdata')).length };
+  function Window() {
+    const [pages, setPages] = useState<Navigator | null>(null);
+    return (
+      <Provider store={store}>
+        <PageStack
+          firstRoute={routeTo('LoadingPage')}
+          onNavigator={given => setPages((navigator = given))}
+          onDidFocus={route => store.dispatch(setRoute(route))}
+          renderPage={(route, navigator) => {
+            const Page = drawn[route.title];
+            return (
+              Page && (
+                <Page route={route} navigator={navigator} openDrawer={jest.fn()} closeDrawer={jest.fn()} />
+              )
+            );
+          }}
+        />
+        <UrlListener navigator={pages} />
+      </Provider>
+    );
+  }
+  render(<Window />);
+  const count = (start: string) => () => sent.filter(({ line }) => line.startsWith(start)).length;
+  return { store, questions: count('GET /initialdata'), orderLists: count('GET /orders') };
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -124,7 +135,7 @@ it('opens the first page when the data came behind a page that was opened while 
 });
 
 it('gives way to a newer launch: Back on Android begins one, and a push overtakes its question', async () => {
-  const { store, questions } = open(() => later(14 * SECOND));
+  const { store, questions, orderLists } = open(() => later(14 * SECOND));
   await pass(20 * SECOND);
   expect(titles()).toEqual(['ZefStartPage']);
   const restart = () =>
@@ -135,11 +146,24 @@ it('gives way to a newer launch: Back on Android begins one, and a push overtake
   restart();
   await pass(SECOND);
   restart();
+  await pass(2 * SECOND);
+  restart();
   await pass(5 * SECOND);
   noteChange();
   await pass(9 * SECOND);
   expect(titles()).toEqual(['LoadingPage']);
   await pass(3 * SECOND);
   expect(titles()).toEqual(['ZefStartPage']);
-  expect(questions()).toBe(2);
+  expect(questions()).toBe(3);
+  // A launch that goes on asks for the orders in two ways, one that was replaced in none.
+  expect(orderLists()).toBe(4);
+});
+
+it('leaves the launch link to the next window, where Android has closed one and kept the script', async () => {
+  const takeLink = jest.spyOn(links, 'getInitialUrl');
+  open(() => later(5 * SECOND));
+  await pass(2 * SECOND);
+  screen.unmount();
+  await pass(20 * SECOND);
+  expect(takeLink).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import { config } from '@/core/config/config';
 import { _navPages } from '@/core/navigation/_navPages';
 import { isOnTop } from '@/core/navigation/isOnTop';
-import type { ScreenProps } from '@/core/navigation/Navigator';
+import type { Navigator, ScreenProps } from '@/core/navigation/Navigator';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import { isBehind } from '@/core/requests/isBehind';
@@ -19,7 +19,7 @@ import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { isShutOut } from '../navigation/closedPages';
 import { startPageRoute, UrlHandler } from '../navigation/UrlHandler';
 import { fillStore, restoreOlderSession, restoreProfile, speakAsProfile } from './fillStore';
-import { takeLaunchLink } from './launchLink';
+import { forgetLaunchLink, takeLaunchLink } from './launchLink';
 import { launchTimes } from './launchTimes';
 
 /** The loading page, and what it shows of a launch. */
@@ -38,6 +38,13 @@ const pagesByStatus: Record<number, RouteRecord> = {
 
 let newest: Stage | undefined;
 
+/** Android may close the app's window and keep its script: the next window has a launch, and a link, of its own. */
+export function forgetLaunch(closed: Navigator | null) {
+  // The next one may be open by now.
+  if (newest?.navigator === closed) newest = undefined;
+  forgetLaunchLink();
+}
+
 /**
  * One start of the app, from the session to the first page. The loading page is only its stage: from the menu the guest
  * may open a page above that, which is waited for, or one in its place, which then stays.
@@ -52,6 +59,7 @@ export async function launch(store: AppStore, stage: Stage) {
     isBehind.set(false);
     store.dispatch(getStartData({ isUrgent: true }));
     await until(store, state => !isLoading(getStartDataRequest(state).status));
+    if (isReplaced(stage)) return;
     const data = getAppStartData(store.getState());
     const obstacle = await takeAnswer(store);
     speakAsProfile(store);

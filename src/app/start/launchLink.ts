@@ -9,7 +9,6 @@ export async function takeLaunchLink() {
   return link;
 }
 
-/** Android may close the app's window and keep its script: the next window has a launch link of its own. */
-export function forgetLaunch() {
+export function forgetLaunchLink() {
   taken = false;
 }

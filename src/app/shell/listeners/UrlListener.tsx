@@ -7,7 +7,7 @@ import { useStoreChange } from '@/core/state/useStoreChange';
 import { links } from '@/platform/links/links';
 import { takesLinks } from '../../navigation/closedPages';
 import { UrlHandler } from '../../navigation/UrlHandler';
-import { forgetLaunch } from '../../start/launchLink';
+import { forgetLaunch } from '../../start/launch';
 
 /** The loading page, and the one on which a start waits for the connection. */
 const pagesOfTheStart: RouteTitle[] = ['LoadingPage', 'NetworkError'];
@@ -39,7 +39,8 @@ export function UrlListener({ navigator }: { navigator: Navigator | null }) {
     openWaitingLink();
   });
   useEffect(() => links.onUrl(url => onUrl(url)), []);
-  useEffect(() => forgetLaunch, []);
+  const onClose = useEffectEvent(() => forgetLaunch(navigator));
+  useEffect(() => () => onClose(), []);
   useStoreChange(selectRoute, openWaitingLink);
   return null;
 }
