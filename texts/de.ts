@@ -359,6 +359,7 @@ export const de: TextSet = {
   paymentUnconfirmedTitle: 'Zahlung nicht bestätigt',
   paymentUnconfirmedText: 'Der Zahlungsdienst hat nicht geantwortet, und deine Bestellung wurde nicht gesendet. Der Betrag kann trotzdem auf deiner Karte reserviert sein.',
   payAgainQuestion: 'Zu deiner letzten Zahlung gibt es keine bestätigte Bestellung. Noch einmal bezahlen?',
+  orderAgainQuestion: 'Dieser Warenkorb wurde gerade erst bestellt. Dasselbe noch einmal bestellen?',
   orderSubmittedTitle: 'Danke für deine Bestellung!',
   orderSubmittedText: 'Deine Bestellung ist eingegangen. Wie weit sie ist, siehst du bei deinen Bestellungen und in der Leiste unten.',
 

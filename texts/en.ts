@@ -358,6 +358,7 @@ export const en: TextSet = {
   paymentUnconfirmedTitle: 'The payment could not be confirmed',
   paymentUnconfirmedText: 'The payment service did not answer, and no order was sent. The price may still have been reserved on your card.',
   payAgainQuestion: 'There is no confirmed order for your last payment. Pay again?',
+  orderAgainQuestion: 'This very cart has just been ordered. Order the same again?',
   orderSubmittedTitle: 'Thank you for your order!',
   orderSubmittedText: 'Your order has been submitted. You can follow its progress on the order page and the lower part of the screen.',
 

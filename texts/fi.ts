@@ -360,6 +360,7 @@ export const fi = {
   paymentUnconfirmedTitle: 'Maksua ei voitu vahvistaa',
   paymentUnconfirmedText: 'Maksupalvelu ei vastannut, eikä tilausta lähetetty. Kortiltasi on voitu silti varata tilauksen hinta.',
   payAgainQuestion: 'Edelliseen maksuusi ei liity vahvistettua tilausta. Maksetaanko uudelleen?',
+  orderAgainQuestion: 'Tämä ostoskori on juuri tilattu. Tilataanko sama uudelleen?',
   orderSubmittedTitle: 'Kiitos tilauksesta!',
   orderSubmittedText: 'Tilauksesi on vastaanotettu. Voit seurata tilauksen etenemistä tilaussivulta ja alapalkista.',
 

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { EventRecord, ShopRecord, SubmitOrderPayload } from '@/api/records';
+import type { EventRecord, OrderRecord, ShopRecord, SubmitOrderPayload } from '@/api/records';
 import { config } from '@/core/config/config';
 import { selectPageBlockerShadowVisible } from '@/core/navigation/uiReducer';
 import { noteChange } from '@/core/requests/askLatest';
@@ -48,6 +48,7 @@ const LOOK_UP = '/orders/trackingcode/{code}';
 const CONFIRM = 'Baaritiskin vahvistus';
 const CONFIRM_SEAT = 'Istumapaikan vahvistus';
 const AGAIN = 'Edelliseen maksuusi ei liity vahvistettua tilausta. Maksetaanko uudelleen?';
+const ORDERED = 'Tämä ostoskori on juuri tilattu. Tilataanko sama uudelleen?';
 const TERMINAL = 'terminal 13.5';
 const THANKS = 'ordered';
 const FAILED = 'Tilaus epäonnistui';
@@ -668,6 +669,44 @@ describe('in two tabs of a browser', () => {
     expect((await press(second)).at(-1)).toBe(THANKS);
     expect(await recheckOrders(await reload())).toEqual({ type: 'stopped' });
     expect(await books()).toEqual({ orders: 2, charges: 2 });
+  });
+});
+
+describe('an order without an answer, whose cart comes to another device', () => {
+  async function openTablet() {
+    const phone = await withPlates();
+    await spoil(ORDER, { drop: 'after' });
+    await spoil(LOOK_UP, { status: 503 });
+    expect(await press(phone)).toEqual([CONFIRM, TERMINAL, UNCONFIRMED]);
+    fakeStorage.reset();
+    const tablet = await openMatch('tablet');
+    expect(pieces(tablet)).toBe(2);
+    return tablet;
+  }
+
+  it('is made again only when the guest says so', async () => {
+    const tablet = await openTablet();
+    expect(await press(tablet, { refuses: ORDERED })).toEqual([CONFIRM, ORDERED]);
+    expect([pieces(tablet), await books()]).toEqual([2, { orders: 1, charges: 1 }]);
+    expect(await press(tablet)).toEqual([CONFIRM, ORDERED, 'terminal 18.5', THANKS]);
+  });
+
+  it('asks nothing about the same cart when it has been filled anew, several times', async () => {
+    const tablet = await openTablet();
+    tablet.dispatch(cart.clearCart());
+    for (const _ of ['second', 'third']) {
+      add(tablet, 'tiski2', ...PLATES);
+      expect(await press(tablet)).toEqual([CONFIRM, 'terminal 18.5', THANKS]);
+    }
+  });
+
+  it.each<[string, (order: OrderRecord | undefined) => Fault]>([
+    ['was made an hour ago', order => ({ body: [{ ...order, creationTime: Date.now() - 3_600_000 }] })],
+    ['cannot be asked for', () => ({ status: 503 })],
+  ])('asks nothing when it %s', async (_, answer) => {
+    const tablet = await openTablet();
+    await spoil('/activeorders', answer(selectActiveOrders(tablet.getState()).find(isNew)));
+    expect(await press(tablet)).toEqual([CONFIRM, 'terminal 18.5', THANKS]);
   });
 });
 

@@ -20,7 +20,7 @@ import { isCodeRefused } from '../state/cartPromoCode';
 import { selectDiscountWaits, selectPromoCode, selectPromoCodeDiscount } from '../state/cartSelectors';
 
 /** The guest doesn't wait longer. What isn't answered by then stays as it was. */
-const PATIENCE = 5000;
+export const PATIENCE = 5000;
 
 type Part = { ask: (store: AppStore) => unknown; nameOf: (input: PriceInput) => string };
 

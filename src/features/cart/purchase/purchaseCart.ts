@@ -5,8 +5,10 @@ import { texts } from '@/core/texts/texts';
 import { selectEmailVerified } from '@/features/account/state/profileSelectors';
 import { DELIVERY_TYPES, sameDeliveryType } from '@/features/dataSource/rules/deliveryTypes';
 import { getProductsSourceEntity } from '@/features/dataSource/state/productsSource';
+import { refreshOrderStatus } from '@/features/orders/state/orderActions';
 import { logError } from '@/platform/logError';
 import { findChange } from './findChange';
+import { findRecentOrder } from './findRecentOrder';
 import { fixOrder, type FixedOrder } from './fixOrder';
 import { lookUpOrders, type LookedUp } from './lookUpOrder';
 import { canPayWith } from './onPayWithNets';
@@ -106,15 +108,23 @@ async function payAndSend(store: AppStore, order: FixedOrder, setStep: SetStep):
 
   const plan = planOrder(order, unsettled.all(), earlier.unknown);
   if (plan.step === 'wait') return unconfirmed();
-  const change = plan.charge ? undefined : await findChange(store, order, earlier.unknown.length > 0);
+  const [change, recent] = plan.charge
+    ? []
+    : await Promise.all([
+        findChange(store, order, earlier.unknown.length > 0),
+        findRecentOrder(store, order),
+      ]);
   if (!unsettled.guestIsHere()) return stopped;
   if (change) return change;
-  if (plan.step === 'send') return sendOrder(store, unsettled, order.orderData, plan);
-  if (plan.step === 'payAgain') {
+  // The guest finds it among the orders.
+  if (recent) store.dispatch(refreshOrderStatus(null, recent));
+  if (recent || plan.step === 'payAgain') {
     setStep('asking');
-    if (!(await ask({ title: texts.payAgainQuestion }))) return stopped;
+    const title = recent ? texts.orderAgainQuestion : texts.payAgainQuestion;
+    if (!(await ask({ title }))) return stopped;
     setStep('working');
   }
+  if (plan.step === 'send') return sendOrder(store, unsettled, order.orderData, plan);
   const paid = await payForOrder(store, unsettled, order);
   return 'type' in paid ? paid : sendOrder(store, unsettled, order.orderData, { ...plan, charge: paid });
 }

@@ -1,9 +1,12 @@
-import type { OrderItem, SubmitOrderPayload } from '@/api/records';
+import type { OrderItem, OrderRecord, SubmitOrderPayload } from '@/api/records';
 import type { CartLine } from '../state/CartFields';
 import { selectedOptionsOf } from './submitOrderPayload';
 
+/** As it was sent, or as the server has it. */
+type Order = Pick<SubmitOrderPayload | OrderRecord, 'items' | 'event' | 'venue'>;
+
 /** The event or venue that an order goes to. */
-export const sourceIdOf = ({ event, venue }: SubmitOrderPayload) => (event ?? venue)?.id ?? null;
+export const sourceIdOf = ({ event, venue }: Order) => (event ?? venue)?.id ?? null;
 
 type Piece = Pick<OrderItem, 'productId' | 'count' | 'selectedOptions'>;
 
@@ -20,7 +23,7 @@ const textOf = (pieces: Piece[]) =>
 type Cart = { sourceId: string | null; shopId: string | null | undefined; lines: CartLine[] };
 
 /** Whether this very cart was ordered: the same lines, from the same shop of the same event or venue. */
-export const isOrderOf = (order: SubmitOrderPayload, { sourceId, shopId, lines }: Cart) =>
+export const isOrderOf = (order: Order, { sourceId, shopId, lines }: Cart) =>
   sourceIdOf(order) === sourceId &&
   order.items.every(item => item.productCategoryId === (shopId ?? undefined)) &&
   textOf(order.items) ===

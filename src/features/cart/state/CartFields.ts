@@ -79,6 +79,8 @@ export type CartFields = {
   syncVersion: string | null;
   /** That version was made on this device. */
   syncByUser: boolean;
+  /** Something was added since the cart came from its copy. */
+  filledHere: boolean;
   productsCounter: ProductsCounter;
 };
 
@@ -142,5 +144,6 @@ export const newCart = (): Cart =>
     eurolanError: null,
     syncVersion: null,
     syncByUser: false,
+    filledHere: false,
     productsCounter: Map(),
   });

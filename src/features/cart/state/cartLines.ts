@@ -84,7 +84,8 @@ function reprice(cart: Cart, products: ProductRecord[]): Cart {
 }
 
 export const lineHandlers: Handlers<Cart> = {
-  [actionTypes.ADD_TO_CART]: (cart, { product, shop }) => tieDiscount(add(cart, product, shop)),
+  [actionTypes.ADD_TO_CART]: (cart, { product, shop }) =>
+    tieDiscount(add(cart, product, shop)).set('filledHere', true),
   [actionTypes.REMOVE_FROM_CART]: (cart, { product }) => remove(cart, product),
   [actionTypes.UPDATE_CART_PRODUCT]: (cart, { product, index }) => update(cart, product, index),
   [TAKE_PRICES]: (cart, { products }) => reprice(cart, products),

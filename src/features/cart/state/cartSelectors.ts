@@ -31,6 +31,7 @@ export const selectCreditCards = field('creditCards');
 /** The cart copy that this cart agrees with, and whether it comes from here. */
 export const selectSyncVersion = field('syncVersion');
 export const selectSyncByUser = field('syncByUser');
+export const selectFilledHere = field('filledHere');
 
 /** The card that the cart pays with, or null. */
 export const selectSelectedCreditCard = createSelector([field('selectedCreditCard')], card =>

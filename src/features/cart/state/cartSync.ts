@@ -20,6 +20,7 @@ function takeOver(cart: Cart, copy: Partial<SyncedCart>): Cart {
     productsCounter: fromJS(copy.productsCounter ?? {}) as ProductsCounter,
     syncVersion: copy.syncVersion ?? null,
     syncByUser: false,
+    filledHere: false,
   });
   return takeCard(next, copy);
 }
