@@ -76,6 +76,17 @@ test('no ring shows where the keys are before the guest has touched one', async 
   expect(await ring()).toBe('solid');
 });
 
+test('the ring shows from the first Tab on, which a guest presses beside the frame', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto('/');
+  const phone = page.frameLocator('iframe');
+  await expect(phone.getByRole('tab')).toHaveCount(4);
+  await page.mouse.click(20, 20);
+  await page.keyboard.press('Tab');
+  const ring = phone.locator(':focus').evaluate(place => getComputedStyle(place, '::after').borderTopStyle);
+  expect(await ring).toBe('solid');
+});
+
 test('an alert that comes with a form takes Enter, and a list’s filters come before its rows', async ({
   page,
   control,

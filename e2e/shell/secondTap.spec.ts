@@ -5,9 +5,11 @@ import {
   expect,
   expectRoute,
   fillCart,
+  openHome,
   openMatch,
   openPage,
   press,
+  putFinger,
   signIn,
   tapTwice,
   test,
@@ -27,6 +29,17 @@ test('the second of two taps on a card adds nothing to the cart that comes back'
   // One on purpose counts at once.
   await press(page, 'Lisää yksi: Grillilautanen');
   await expect(text(page, 'Hinta:').locator('..')).toHaveText('Hinta:30.00 €');
+});
+
+test('a finger that lies on a page while that goes presses nothing on the one below', async ({ page }) => {
+  await openHome(page);
+  const below = button(page, /^Revontulet – Korpit/);
+  const { x, y } = (await below.boundingBox())!;
+  await openPage(page, 'AboutTavleroPage');
+  const lift = await putFinger(page, { x: x + 20, y: y + 20 });
+  await page.goBack();
+  await lift();
+  await expect(below).toBeInViewport();
 });
 
 for (const how of ['finger', 'mouse'])

@@ -29,3 +29,10 @@ export async function tapTwice(page: Page, target: Locator) {
     await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
   }
 }
+
+/** Puts a finger down, and returns how to lift it again. */
+export async function putFinger(page: Page, point: Point) {
+  const client = await page.context().newCDPSession(page);
+  await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] });
+  return () => client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}

@@ -10,10 +10,14 @@ export const useSecondTap: UseSecondTap = (area, front) => {
     const isEarly = (time: number) => time < since.current + DOUBLE_TAP;
     let touchedAt = 0;
 
-    const onTouchStart = ({ timeStamp }: TouchEvent) => void (touchedAt = timeStamp);
     // The browser would click on what lies under the finger by now.
     const onTouchEnd = (event: TouchEvent) => {
       if (event.cancelable && isEarly(touchedAt)) event.preventDefault();
+    };
+    const onTouchStart = ({ timeStamp, target }: TouchEvent) => {
+      touchedAt = timeStamp;
+      // Nobody else hears of the end when the page that was touched has gone by then.
+      target!.addEventListener('touchend', onTouchEnd as EventListener, { once: true });
     };
     // The mouse can be on its way to another button, so its clicks are counted.
     const onClick = (event: MouseEvent) => {
@@ -25,7 +29,6 @@ export const useSecondTap: UseSecondTap = (area, front) => {
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
     element.addEventListener('touchstart', onTouchStart, { ...options, passive: true });
-    element.addEventListener('touchend', onTouchEnd, options);
     element.addEventListener('click', onClick, options);
     return () => listening.abort();
   }, [area]);
