@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Modal,
   Platform,
@@ -64,7 +64,8 @@ export function FadingModal({
   const isUp = visible && hasTurn;
   const area = useRef<View>(null);
   const upSince = useRef(0);
-  useEffect(() => {
+  // Before the first frame: a browser counts from there how long the mouse is kept off, and a tap right after is meant.
+  useLayoutEffect(() => {
     if (isUp) upSince.current = Date.now();
   }, [isUp]);
 
