@@ -1,6 +1,7 @@
 import { setRoute } from '@/core/navigation/routerReducer';
 import { routeTo } from '@/core/navigation/routeTo';
 import { isBehind } from '@/core/requests/isBehind';
+import { getStartData } from '@/core/session/appActions';
 import { getAppStartData, getUserToken } from '@/core/session/selectors';
 import { setUserProfileData } from '@/features/account/state/profileActions';
 import { loadCouponsPage, setCoupons } from '@/features/coupons/state/couponActions';
@@ -61,6 +62,19 @@ it('asks soon after the signal is back, however long it was away', async () => {
   await pass(10_000);
   expect(getAppStartData(store.getState())?.user.id).toBe('guest');
   await pass(60 * MINUTE);
+  expect(questions()).toBe(1);
+});
+
+it('asks soon again once a start has shown that the platform is back', async () => {
+  const { store, replies, questions } = fallBehind();
+  await pass(60 * MINUTE);
+  replies['GET /initialdata'] = { user: testGuest };
+  isBehind.set(false);
+  store.dispatch(getStartData());
+  await pass(1000);
+  questions();
+  isBehind.set(true);
+  await pass(10_000);
   expect(questions()).toBe(1);
 });
 

@@ -5,7 +5,7 @@ import { fetchData, type FetchFailure } from '@/core/requests/fetchData';
 import { isBehind } from '@/core/requests/isBehind';
 import { statusActionTable } from '@/core/requests/statusActionTable';
 import { types } from '@/core/session/appActions';
-import { selectStartDataRequestStatus } from '@/core/session/selectors';
+import { getAppStartData, selectStartDataRequestStatus } from '@/core/session/selectors';
 import { watchSession } from '@/core/session/sessionNumber';
 import type { AppStore } from '@/core/state/hooks';
 import { isSuccess } from '@/core/state/outcomes/requestStatus';
@@ -46,7 +46,14 @@ export function keepUp(store: AppStore) {
     if (isSuccess(selectStartDataRequestStatus(store.getState()))) wait = FIRST_WAIT;
     while (isBehind.get()) {
       await until(store, selectIsStarted);
-      await pause((wait * (1 + Math.random())) / 2);
+      const data = getAppStartData(store.getState());
+      const isBack = (state: RootState) => getAppStartData(state) !== data;
+      await Promise.race([pause((wait * (1 + Math.random())) / 2), until(store, isBack)]);
+      // The guest has started the app anew, and the platform has answered.
+      if (isBack(store.getState())) {
+        wait = FIRST_WAIT;
+        continue;
+      }
       // The guest may be starting the app anew. Without a signal no question reaches the platform.
       if (!isBehind.get() || !selectIsStarted(store.getState()) || (await isOffline())) continue;
       isBehind.set(false);
