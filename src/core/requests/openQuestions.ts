@@ -9,9 +9,9 @@ export type Question = {
   readonly number: number;
   /** A change has overtaken its last answer. */
   isRepeat: boolean;
-  /** Something has changed since it left: its answer may tell of the time before. */
+  /** The guest's things have changed since the question left: its answer may tell of the time before. */
   isOvertaken?: boolean;
-  /** What a later question brings: it holds in place of the own answer. */
+  /** The answer to a later question, which holds in place of the own one. */
   better?: Answer | Promise<Answer>;
 };
 
@@ -20,7 +20,7 @@ let open: Question[] = [];
 let changes = 0;
 
 export const openQuestions = {
-  /** Where another seat or guest has asked the same, that answer is of no use any more: this one serves both. */
+  /** Sends a question. One that another seat or guest has asked for the same is of no use any more, and gets this answer. */
   ask(url: string, asker: string, isRepeat: boolean, hear: (question: Question) => Promise<Answer>) {
     const question: Question = { url, asker, number: (asked += 1), isRepeat };
     const answer = hear(question);
@@ -36,10 +36,10 @@ export const openQuestions = {
     for (const question of open) Object.assign(question, { isOvertaken: true, better: undefined });
   },
 
-  /** How many there have been. */
+  /** How many changes there have been. */
   changes: () => changes,
 
-  /** Nothing is asked again in the name of a guest who has left. */
+  /** A guest has left: no question is asked again in their name. */
   forgetAll() {
     for (const question of open) Object.assign(question, { isOvertaken: false, isRepeat: false });
     open = [];

@@ -39,9 +39,9 @@ function keepSeat({ dispatch, getState }: AppStore, copy: Partial<SyncedCart> | 
 export function keepCartCopy(store: AppStore) {
   const listener = copyListener(settle);
   let known = store.getState();
-  /** Runs from a change to the version that holds it. */
+  /** The delay between a change of the cart and the version that holds it. */
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** The copy that holds what the guest has chosen; none since the last choice. */
+  /** The id of the copy that holds what the guest has chosen; none since the last choice. */
   let savedIn: string | undefined;
 
   const stopTimer = () => clearTimeout(timer);

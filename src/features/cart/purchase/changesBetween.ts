@@ -5,7 +5,7 @@ import type { OrderData } from '../rules/submitOrderPayload';
 import type { FixedOrder } from './fixOrder';
 import { priceParts } from './priceParts';
 
-/** What else the guest chose, and its name on the cart page. */
+/** The guest's choices besides the goods, each with its name on the cart page. */
 const choices: [read: (order: OrderData) => unknown, name: () => string][] = [
   [order => order.restrictions.deliveryCategory, () => texts.toimitus],
   [order => order.pickupPoint, () => texts.nouto],
@@ -13,11 +13,11 @@ const choices: [read: (order: OrderData) => unknown, name: () => string][] = [
   [order => order.creditCard?.id, () => texts.paymentCards],
 ];
 
-/** In the words of the cart page, why an order isn't any more what it was. */
+/** Says in the words of the cart page what makes an order another one than before. */
 export function changesBetween(before: FixedOrder, now: FixedOrder) {
   const [was, is] = [before.orderData, now.orderData];
   const isCodeLost = was.promoCode !== is.promoCode;
-  // The goods have their own words: here they are those of now.
+  // Changed goods are named by themselves, so both prices are made with today's.
   const { cartTotal, products, deliveryType, ...rest } = now.madeOf;
   const old = { ...before.madeOf, cartTotal, products, deliveryType };
   const parts = (Object.keys(rest) as (keyof typeof rest)[]).filter(

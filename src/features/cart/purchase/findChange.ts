@@ -9,8 +9,9 @@ import { failed, unconfirmed, type PurchaseFailure } from './PurchaseOutcome';
 import { belowMinimum } from './questions';
 
 /**
- * Nobody pays for what would then be refused. Gives nothing if the server will get the very order that the guest saw, for
- * the same sum. Else the cart has been put right, and the guest reads what has changed.
+ * Asks the server for prices and goods before a payment, so that nobody pays for what would then be refused. Gives nothing
+ * if the server will get the very order that the guest saw, for the same sum. Else the cart has been put right, and the
+ * guest reads what has changed.
  *
  * `isInDoubt`: an earlier order that may have arrived has then spent what seemed to lower this one's price.
  */
@@ -38,7 +39,7 @@ export async function findChange(
 }
 
 function isSameOrder(order: FixedOrder, now: FixedOrder) {
-  // The order goes where it was shown to go. What may only have been loaded since makes no other one of it.
+  // The order goes where it was shown to go: a seat or a time that was only loaded since makes no other order.
   const { seatRoute, seatLevels, deliveryTimeId } = order.orderData;
   const shown = { seatRoute, seatLevels, ...(deliveryTimeId === null && { deliveryTimeId }) };
   const [was, is] = [order, now].map(({ orderData, price }) =>
