@@ -167,6 +167,8 @@ test.describe('Tavlero', () => {
       width: page.viewportSize()!.width,
     });
 
+    // Until the other page is drawn too, the browser may hear of no swipe.
+    await expect(page.getByText(halla).first()).toBeAttached();
     await drag(button(page, match), -1, 'finger');
     await expect(markedTab(page)).toHaveText('Ravintolat');
 

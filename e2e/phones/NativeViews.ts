@@ -1,4 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { DOUBLE_TAP } from '../../src/platform/secondTap/contract';
 import { NATIVE_OBJECT, nativeModule } from './nativeModule';
 import { refusedProps } from './refusedProps';
 
@@ -149,7 +150,8 @@ export class NativeViews {
     // A phone has laid out and scrolled a page before a finger can come. A list that moves under one takes its press.
     await this.settle();
     const front = this.inFront()[0]!;
-    if (isWindow(front)) await sleep(this.laidOut.get(front.tag)! + READING - Date.now());
+    // A page takes no second tap either.
+    await sleep(isWindow(front) ? this.laidOut.get(front.tag)! + READING - Date.now() : DOUBLE_TAP);
     await this.tap(view);
   }
 

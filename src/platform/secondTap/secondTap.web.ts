@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { DOUBLE_TAP, type UseSecondTap } from './contract';
 
+/** Browsers take a finger that has moved further for a swipe. */
+const TAP_DISTANCE = 15;
+
 export const useSecondTap: UseSecondTap = (area, front) => {
   const since = useRef(0);
   useEffect(() => void (since.current = performance.now()), [front]);
@@ -8,14 +11,17 @@ export const useSecondTap: UseSecondTap = (area, front) => {
   useEffect(() => {
     const element = area.current as unknown as HTMLElement;
     const isEarly = (time: number) => time < since.current + DOUBLE_TAP;
-    let touchedAt = 0;
+    let touched = { time: 0, x: 0, y: 0 };
 
-    // The browser would click on what lies under the finger by now.
+    // The browser would click on what lies under the finger by now. A swipe goes on: it may not have begun to scroll yet.
     const onTouchEnd = (event: TouchEvent) => {
-      if (event.cancelable && isEarly(touchedAt)) event.preventDefault();
+      const { clientX, clientY } = event.changedTouches[0]!;
+      const isTap = Math.hypot(clientX - touched.x, clientY - touched.y) < TAP_DISTANCE;
+      if (event.cancelable && isTap && isEarly(touched.time)) event.preventDefault();
     };
-    const onTouchStart = ({ timeStamp, target }: TouchEvent) => {
-      touchedAt = timeStamp;
+    const onTouchStart = ({ timeStamp, target, changedTouches }: TouchEvent) => {
+      const { clientX, clientY } = changedTouches[0]!;
+      touched = { time: timeStamp, x: clientX, y: clientY };
       // Nobody else hears of the end when the page that was touched has gone by then.
       target!.addEventListener('touchend', onTouchEnd as EventListener, { once: true });
     };
