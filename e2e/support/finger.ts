@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { DOUBLE_TAP } from '../../src/platform/secondTap/contract';
 import type { Page } from './guest';
 
 type Point = { x: number; y: number };
@@ -22,6 +23,8 @@ export const pullDown = (page: Page, from: number, distance: number) =>
 export async function tapTwice(page: Page, target: Locator) {
   const { x, y, width, height } = (await target.boundingBox())!;
   const client = await page.context().newCDPSession(page);
+  // The page may have just come, and would take the first for a second tap.
+  await page.waitForTimeout(DOUBLE_TAP);
   const start = Date.now() / 1000;
   for (const timestamp of [start, start + 0.15]) {
     const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
