@@ -96,9 +96,11 @@ async function beginSession(store: AppStore, { route }: Stage) {
 
 async function showPicture(stage: Stage) {
   stage.open();
+  // From the same moment as the first: a busy phone would be late for both.
+  const shown = pause(2 * launchTimes.pause + launchTimes.move);
   await pause(launchTimes.pause);
   splashScreen.hide();
-  await pause(launchTimes.move + launchTimes.pause);
+  await shown;
 }
 
 /** Fills the store with the start data, or else with the device's copies. Then it gives the page that says what is wrong. */
