@@ -34,7 +34,7 @@ const selectIsStarted = (state: RootState) => {
 
 /**
  * For as long as the app runs, asks for the start data again whenever it is behind. Many guests may wait for the same
- * platform: each gives it more time after every failure, and not all the same. Nothing that a guest does shortens that.
+ * platform: each gives it more time after every failure, and not all the same. Only a start that succeeds shortens that.
  */
 export function keepUp(store: AppStore) {
   let wait = FIRST_WAIT;

@@ -49,16 +49,16 @@ function askFact(
 ): Promise<Answer> {
   return openQuestions.ask(url, asker, repeat > 0, async question => {
     const own = await send(url, options, patience).finally(() => openQuestions.close(question));
-    const isFact = await isGood(url, own);
-    if (!isFact && !question.isRepeat) return own;
+    const isUsable = await isGood(url, own);
+    if (!isUsable && !question.isRepeat) return own;
 
-    const newest = isFact && openQuestions.choose(question, own);
+    const newest = isUsable && openQuestions.choose(question, own);
     patience.noteOld(!newest);
     if (newest) return newest;
     if (patience.isUrgent) return own;
     if (repeat < REPEATS) return askFact(url, asker, options, patience, repeat + 1);
     // An old list of what a place sells undoes nothing, and without one there is no menu.
-    if (isFact && roleOf(options.method, url) !== 'offer') throw patience.reason;
+    if (isUsable && roleOf(options.method, url) !== 'offer') throw patience.reason;
     return own;
   });
 }

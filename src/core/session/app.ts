@@ -1,10 +1,10 @@
 import type { StartData, SystemSettings } from '@/api/records';
 import { config, type Config } from '@/core/config/config';
-import { types } from '@/core/session/appActions';
-import { types as authTypes } from '@/core/session/authActions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { IRequestData, RequestStatus, type RequestData } from '@/core/state/outcomes/requestStatus';
 import type { Slice } from '@/core/state/slice';
+import { types } from './appActions';
+import { types as authTypes } from './authActions';
 
 export type AppState = {
   /** A new request leaves the last good `data` and the last `error` in place. */

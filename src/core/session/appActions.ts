@@ -1,8 +1,8 @@
 import type { StartData } from '@/api/records';
-import type { AppState } from '@/core/session/app';
 import type { Made, Worked } from '@/core/state/Actions';
 import { typesOf } from '@/core/state/createType';
 import { metaOf, type Callbacks } from '@/core/state/workers/callbacks';
+import type { AppState } from './app';
 
 export const types = typesOf('app', {
   plain: [

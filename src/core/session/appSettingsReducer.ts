@@ -3,12 +3,12 @@ import { fromJS } from 'immutable';
 import { config } from '@/core/config/config';
 import { _navPages } from '@/core/navigation/_navPages';
 import type { RouteRecord } from '@/core/navigation/RouteRecord';
-import { types as appTypes } from '@/core/session/appActions';
 import type { Made } from '@/core/state/Actions';
 import { actionTypes } from '@/core/state/actionTypes';
 import { fieldsOf } from '@/core/state/maps/fieldsOf';
 import { mapOf, type MapOf } from '@/core/state/maps/MapOf';
 import type { FirstGenerationSlice } from '@/core/state/slice';
+import { types as appTypes } from './appActions';
 
 /** The session as request actions and the first-generation screens see it. It outlives RELOAD_APP. */
 type AppSettingsFields = {

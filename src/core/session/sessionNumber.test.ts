@@ -1,6 +1,6 @@
 import { runSaga } from 'redux-saga';
-import { inSession } from '@/core/session/sessionNumber';
 import { call } from '@/core/state/workers/effects';
+import { inSession } from './sessionNumber';
 
 it('lets a worker that is cancelled while it waits go no further', () => {
   const goOn = jest.fn();

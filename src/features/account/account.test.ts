@@ -12,8 +12,8 @@ import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import { reSendVerify } from '@/features/signIn/state/signUpActions';
 import { storage } from '@/platform/storage/storage';
 import { fakeStorage } from '@/platform/storage/storage.fake';
-import * as newer from './state/profileActions';
-import * as older from './state/userActions';
+import * as profileActions from './state/profileActions';
+import * as copyActions from './state/userActions';
 import { selectSaveProfileStatus } from './state/userSelectors';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
@@ -41,10 +41,10 @@ describe('one profile', () => {
   it('goes from either copy to the other, once', () => {
     const dispatched = jest.fn();
     store.subscribe(dispatched);
-    store.dispatch(newer.setUserProfileData(profile));
+    store.dispatch(profileActions.setUserProfileData(profile));
     expect(profiles()).toEqual([profile, profile]);
-    store.dispatch(older.setDiscountAccount(balance));
-    store.dispatch(older.setActiveMembership(membership));
+    store.dispatch(copyActions.setDiscountAccount(balance));
+    store.dispatch(copyActions.setActiveMembership(membership));
     const whole = { ...profile, discountAccount: balance, membership };
     expect(profiles()).toEqual([whole, whole]);
     // Each change and its copy, and two recalculations of the bill.
@@ -53,36 +53,39 @@ describe('one profile', () => {
 
   it('is not emptied by an order without balances, a profile that is none, or a restart', () => {
     const whole = { ...profile, discountAccount: balance };
-    store.dispatch(newer.setUserProfileData(whole));
-    store.dispatch(older.setDiscountAccount(undefined));
-    store.dispatch(newer.setDiscountAccount(undefined));
-    store.dispatch(newer.setUserProfileData(null as never));
+    store.dispatch(profileActions.setUserProfileData(whole));
+    store.dispatch(copyActions.setDiscountAccount(undefined));
+    store.dispatch(profileActions.setDiscountAccount(undefined));
+    store.dispatch(profileActions.setUserProfileData(null as never));
     store.dispatch(reloadApp());
     expect(profiles()).toEqual([whole, {}]);
     store.dispatch(signOutSuccess());
     expect(profiles()).toEqual([{ language: 'fi' }, {}]);
   });
 
-  it.each([older, newer])('loses its balance to an empty discount account', ({ setDiscountAccount }) => {
-    store.dispatch(newer.setUserProfileData({ ...profile, discountAccount: balance }));
-    store.dispatch(setDiscountAccount([]));
-    expect(profiles()).toEqual(Array(2).fill({ ...profile, discountAccount: [] }));
-  });
+  it.each([copyActions, profileActions])(
+    'loses its balance to an empty discount account',
+    ({ setDiscountAccount }) => {
+      store.dispatch(profileActions.setUserProfileData({ ...profile, discountAccount: balance }));
+      store.dispatch(setDiscountAccount([]));
+      expect(profiles()).toEqual(Array(2).fill({ ...profile, discountAccount: [] }));
+    },
+  );
 
   it.each([profile.id, undefined])(
     'is saved in both copies and on the device, answered with the id %s',
     async id => {
-      store.dispatch(newer.setUserProfileData(profile));
+      store.dispatch(profileActions.setUserProfileData(profile));
       const saved = { ...profile, firstName: 'Eino' };
       answer({ ...saved, id });
-      await store.dispatch(older.updateUserProfileData({ firstName: 'Eino' }));
+      await store.dispatch(copyActions.updateUserProfileData({ firstName: 'Eino' }));
       await settle();
       expect(profiles()).toEqual([saved, saved]);
       expect(JSON.parse(fakeStorage.values().profile!)).toEqual(saved);
       expect(selectSaveProfileStatus(store.getState())).toBe(RequestStatus.SUCCESS);
 
       const onSuccess = jest.fn();
-      store.dispatch(newer.saveUserProfile(saved, { onSuccess }));
+      store.dispatch(profileActions.saveUserProfile(saved, { onSuccess }));
       await settle();
       expect(onSuccess).toHaveBeenCalledTimes(1);
       expect(profiles()).toEqual([saved, saved]);
@@ -91,7 +94,7 @@ describe('one profile', () => {
 
   it('is saved for a guest of whom the app knew nothing', async () => {
     answer({ firstName: 'Eino' });
-    await store.dispatch(older.updateUserProfileData({ firstName: 'Eino' }));
+    await store.dispatch(copyActions.updateUserProfileData({ firstName: 'Eino' }));
     expect(selectSaveProfileStatus(store.getState())).toBe(RequestStatus.SUCCESS);
   });
 
@@ -99,11 +102,11 @@ describe('one profile', () => {
     ['an answer without a profile', null, 200],
     ['a refusal', { title: 'Ei' }, 400],
   ])('survives %s', async (_, body, status) => {
-    store.dispatch(newer.setUserProfileData(profile));
+    store.dispatch(profileActions.setUserProfileData(profile));
     answer(body, status);
-    await store.dispatch(older.updateUserProfileData({}));
+    await store.dispatch(copyActions.updateUserProfileData({}));
     const onFailure = jest.fn();
-    store.dispatch(newer.saveUserProfile(profile, { onFailure }));
+    store.dispatch(profileActions.saveUserProfile(profile, { onFailure }));
     await settle();
     expect(onFailure).toHaveBeenCalledTimes(1);
     expect(store.getState().userReducer.get('error')).toBeTruthy();
@@ -115,7 +118,7 @@ it('sends what the guest may change, and reports it saved though the device keep
   jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('The store is full'));
   answer(profile);
   const onSuccess = jest.fn();
-  store.dispatch(newer.saveUserProfile({ ...profile, phone: null, imageUrl: 'x' }, { onSuccess }));
+  store.dispatch(profileActions.saveUserProfile({ ...profile, phone: null, imageUrl: 'x' }, { onSuccess }));
   await settle();
   const sent =
     '{"id":"","type":null,"email":"aino@esimerkki.test","firstName":"Aino","language":"fi","phone":null}';
@@ -125,13 +128,13 @@ it('sends what the guest may change, and reports it saved though the device keep
 });
 
 it('gives the distances from the position that is set for the guest', () => {
-  store.dispatch(older.setUserGeoPosition('60.17:24.94'));
+  store.dispatch(copyActions.setUserGeoPosition('60.17:24.94'));
   expect(selectCoordinates(store.getState())).toBe('60.17:24.94');
 });
 
 it('signs as the guest that a fetched profile names', async () => {
   answer(profile);
-  store.dispatch(newer.getUserProfile());
+  store.dispatch(profileActions.getUserProfile());
   await settle();
   expect(store.getState().app.userToken).toBe('u1');
   expect(fakeStorage.values().userId).toBe('u1');
@@ -146,8 +149,8 @@ it.each([
   ['\ud800x', 'x'],
 ])('keeps the recommendation code %j within its path', async (code, segment) => {
   answer({});
-  store.dispatch(older.submitRecommendCode(code));
-  store.dispatch(newer.submitRecommendCode(code));
+  store.dispatch(copyActions.submitRecommendCode(code));
+  store.dispatch(profileActions.submitRecommendCode(code));
   await settle();
   const paths = fetchMock.mock.calls.slice(-2).map(([url]) => new URL(url).pathname);
   expect(paths).toEqual(Array(2).fill(`/user/recommendation/submit/${segment}`));
@@ -169,7 +172,7 @@ it('takes a friend’s code for two days from the first look at the profile, and
   fakeStorage.reset();
   expect(await expired(5000)).toBe(false);
   answer({});
-  await store.dispatch(older.submitRecommendCode('AINO'));
+  await store.dispatch(copyActions.submitRecommendCode('AINO'));
   await settle();
   expect(store.getState().userReducer.get('isExpiredRecommendLink')).toBe(true);
   expect(await expired(5001)).toBe(true);
