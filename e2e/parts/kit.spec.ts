@@ -31,6 +31,8 @@ for (const brand of ['Zef', 'Moravel', 'Tavlero', 'Generic']) {
 
 test('windows take a finger, keys and a mouse, and give the focus back', async ({ page }) => {
   await open(page, 'Zef');
+  // How long a window takes no press is the browser's to say: the app's own clock would be late, or set back.
+  await page.clock.setFixedTime(Date.now());
   await page.getByRole('button', { name: 'Pick sauces' }).tap();
   await page.getByText('Garlic sauce').tap();
   const garlic = page.getByRole('checkbox', { name: 'Garlic sauce' });

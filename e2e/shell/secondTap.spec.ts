@@ -9,6 +9,7 @@ import {
   openMatch,
   openPage,
   press,
+  productRow,
   putFinger,
   signIn,
   tapTwice,
@@ -29,6 +30,21 @@ test('the second of two taps on a card adds nothing to the cart that comes back'
   // One on purpose counts at once.
   await press(page, 'Lisää yksi: Grillilautanen');
   await expect(text(page, 'Hinta:').locator('..')).toHaveText('Hinta:30.00 €');
+});
+
+test('the second of two taps on a choice presses nothing of what lies below its window', async ({ page }) => {
+  await openMatch(page);
+  await press(page, /Nouda tiskiltä/);
+  await press(page, /^Tiski 1/);
+  const lemonade = productRow(page, 'Limonadi').getByRole('button');
+  await lemonade.scrollIntoViewIfNeeded();
+  // The window opens over this very button.
+  const { x, y } = (await lemonade.boundingBox())!;
+  await lemonade.click();
+  await tapTwice(page, button(page, 'Appelsiini'), { x: x + 9, y: y + 9 });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, /Kassalle/);
+  await expect(text(page, 'Hinta:').locator('..')).toHaveText('Hinta:3.30 €');
 });
 
 test('a finger that lies on a page while that goes presses nothing on the one below', async ({ page }) => {

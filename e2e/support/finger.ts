@@ -19,15 +19,20 @@ export async function swipe(page: Page, from: Point, [right, down]: [number, num
 export const pullDown = (page: Page, from: number, distance: number) =>
   swipe(page, { x: 200, y: from }, [0, distance]);
 
-/** Taps twice at one place, as a quick thumb does. However busy the machine is, the browser sees 150 ms between the taps. */
-export async function tapTwice(page: Page, target: Locator) {
+/**
+ * Taps twice at one place, as a quick thumb does: in the middle of the target, or at `place`. However busy the machine is,
+ * the browser sees 150 ms between the taps.
+ */
+export async function tapTwice(page: Page, target: Locator, place?: Point) {
+  // It may still be sliding in.
+  await target.click({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   const client = await page.context().newCDPSession(page);
   // The page may have just come, and would take the first for a second tap.
   await page.waitForTimeout(DOUBLE_TAP);
   const start = Date.now() / 1000;
   for (const timestamp of [start, start + 0.15]) {
-    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+    const touchPoints = [place ?? { x: x + width / 2, y: y + height / 2 }];
     await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
     await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
   }

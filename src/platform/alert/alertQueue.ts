@@ -1,4 +1,5 @@
 import { appFacts } from '../appFacts';
+import { noteWindowGone } from '../secondTap/secondTap';
 import type { AlertButton, ShowAlert } from './contract';
 
 export interface ShownAlert {
@@ -32,6 +33,7 @@ export function alertQueue(present: (alert: ShownAlert | null) => void): ShowAle
         // A second press while the alert goes away counts no more.
         if (waiting[0] !== alert) return;
         waiting.shift();
+        noteWindowGone();
         present(waiting[0] ?? null);
         button?.onPress?.();
       },

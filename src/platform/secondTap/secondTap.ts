@@ -1,9 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { DOUBLE_TAP, type UseSecondTap } from './contract';
 
+/** When something else has come to the front. */
+let since = 0;
+export const noteWindowGone = () => void (since = Date.now());
+
 export const useSecondTap: UseSecondTap = (_, front) => {
-  const since = useRef(0);
-  useEffect(() => void (since.current = Date.now()), [front]);
+  useEffect(() => void (since = Date.now()), [front]);
   // A phone whose clock is set back would take no press until it has caught up.
-  return { onStartShouldSetResponderCapture: () => Math.abs(Date.now() - since.current) < DOUBLE_TAP };
+  return { onStartShouldSetResponderCapture: () => Math.abs(Date.now() - since) < DOUBLE_TAP };
 };

@@ -1,16 +1,19 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { DOUBLE_TAP, type UseSecondTap } from './contract';
 
 /** Browsers take a finger that has moved further for a swipe. */
 const TAP_DISTANCE = 15;
 
+/** When something else has come to the front. */
+let since = 0;
+export const noteWindowGone = () => void (since = performance.now());
+
 export const useSecondTap: UseSecondTap = (area, front) => {
-  const since = useRef(0);
-  useEffect(() => void (since.current = performance.now()), [front]);
+  useEffect(() => void (since = performance.now()), [front]);
 
   useEffect(() => {
     const element = area.current as unknown as HTMLElement;
-    const isEarly = (time: number) => time < since.current + DOUBLE_TAP;
+    const isEarly = (time: number) => time < since + DOUBLE_TAP;
     let touched = { time: 0, x: 0, y: 0 };
 
     // The browser would click on what lies under the finger by now. A swipe goes on: it may not have begun to scroll yet.

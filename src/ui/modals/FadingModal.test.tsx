@@ -1,6 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Modal, Platform, View } from 'react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { Modal, Platform, View, type GestureResponderEvent } from 'react-native';
 import { backButton, pressBack } from '@/platform/backButton/backButton.fake';
+import { useSecondTap } from '@/platform/secondTap/secondTap';
 import { FadingModal } from './FadingModal';
 import { WindowsInTurn } from './WindowsInTurn';
 
@@ -47,6 +48,24 @@ it.each([
   expect(keepsTouch()).toBe(true);
   jest.advanceTimersByTime(1);
   expect(keepsTouch()).toBe(false);
+  jest.setSystemTime(Date.now() - 60_000);
+  expect(keepsTouch()).toBe(false);
+});
+
+it('keeps the second of two taps on it off the page below', () => {
+  jest.useFakeTimers();
+  const { result: page } = renderHook(() => useSecondTap({ current: null }, 'page'));
+  const keepsTouch = () => page.current.onStartShouldSetResponderCapture!({} as GestureResponderEvent);
+  const draw = (visible: boolean) => (
+    <FadingModal visible={visible} backdrop={null}>
+      {null}
+    </FadingModal>
+  );
+  const { rerender } = render(draw(true));
+  jest.advanceTimersByTime(350);
+  expect(keepsTouch()).toBe(false);
+  rerender(draw(false));
+  expect(keepsTouch()).toBe(true);
 });
 
 describe('on iOS, which drops a window that opens beside another', () => {

@@ -11,6 +11,7 @@ import {
 import { PageInFront } from '@/core/navigation/PageInFront';
 import { backButton } from '@/platform/backButton/backButton';
 import { enterWindow, returnFocus } from '@/platform/pageFocus/pageFocus';
+import { noteWindowGone } from '@/platform/secondTap/secondTap';
 import { ClearArea } from '../layout/ClearArea';
 import { useTurn, WindowsInTurn } from './WindowsInTurn';
 
@@ -63,11 +64,20 @@ export function FadingModal({
   const { hasTurn, onGone } = useTurn(visible);
   const isUp = visible && hasTurn;
   const area = useRef<View>(null);
+  const content = useRef<View>(null);
   const upSince = useRef(0);
-  // Before the first frame: a browser counts from there how long the mouse is kept off, and a tap right after is meant.
   useLayoutEffect(() => {
-    if (isUp) upSince.current = Date.now();
+    if (!isUp) return;
+    upSince.current = Date.now();
+    return noteWindowGone;
   }, [isUp]);
+
+  const isComingIn = () =>
+    Platform.OS === 'web'
+      ? // The browser counts how long it keeps fingers off. By the app's own clock that would end later.
+        (content.current as unknown as Element).getAnimations().length > 0
+      : // A phone whose clock is set back would take no press until it has caught up.
+        Math.abs(Date.now() - upSince.current) < (isChoice ? READING : FADE);
 
   return (
     <Modal
@@ -92,12 +102,15 @@ export function FadingModal({
       <View
         ref={area}
         style={{ flex: 1 }}
-        onStartShouldSetResponderCapture={() => Date.now() < upSince.current + (isChoice ? READING : FADE)}
+        onStartShouldSetResponderCapture={isComingIn}
         // Else browsers click on what lies under the finger when it lifts.
         onResponderRelease={event => event.preventDefault()}
       >
         <ClearArea top background={backgroundColor}>
-          <View style={[layout, Platform.OS === 'web' && (isChoice ? untouchable.read : untouchable.fade)]}>
+          <View
+            ref={content}
+            style={[layout, Platform.OS === 'web' && (isChoice ? untouchable.read : untouchable.fade)]}
+          >
             <WindowsInTurn>{children}</WindowsInTurn>
           </View>
         </ClearArea>
@@ -106,7 +119,7 @@ export function FadingModal({
   );
 }
 
-/** Keeps the mouse off, whose clicks don't ask who has taken the press. */
+/** Keeps fingers and the mouse off. */
 const untouchableFor = (ms: number) =>
   ({
     animationKeyframes: { from: { pointerEvents: 'none' }, to: { pointerEvents: 'none' } },
