@@ -20,10 +20,9 @@ it('keeps all pages mounted, and tells the page on which a swipe or a call comes
   const scroller = screen.UNSAFE_getByType(ScrollView);
   const width = 390;
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width } } });
-  const scroll = (...places: number[]) =>
-    places.forEach(place =>
-      fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { x: place * width } } }),
-    );
+  const tell = (x: number, layoutMeasurement = { width }) =>
+    fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { x }, layoutMeasurement } });
+  const scroll = (...places: number[]) => places.forEach(place => tell(place * width));
 
   pager.current?.setPage(3);
   scroll(1.5, 2, 2.5, 3);
@@ -35,4 +34,11 @@ it('keeps all pages mounted, and tells the page on which a swipe or a call comes
   scroll(1);
   jest.advanceTimersByTime(1000);
   expect(onPageSelected.mock.calls).toEqual([[3], [1]]);
+
+  // Another page covers it before the browser tells of the last scroll, and then goes.
+  pager.current?.setPage(2);
+  tell(0, { width: 0 });
+  jest.advanceTimersByTime(1000);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width } } });
+  expect(onPageSelected.mock.calls).toEqual([[3], [1], [2]]);
 });

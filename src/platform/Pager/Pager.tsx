@@ -65,6 +65,8 @@ export function Pager({
   useMouseSwipe(scroller, { enabled: swipeEnabled, width, onSwipe: (page: number) => scrollTo(page, true) });
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Browsers tell of a scroll a moment later. By then another page may cover this one, and the pager seems to be at 0.
+    if (nativeEvent.layoutMeasurement.width === 0) return;
     const position = nativeEvent.contentOffset.x / width;
     onPageScroll?.(position);
     clearTimeout(rest.current);
@@ -79,7 +81,10 @@ export function Pager({
     setWidth(nativeEvent.layout.width);
     // A pager on a covered page has no size and can't scroll: it makes up for the move when it shows again.
     const { target, selected } = place.current;
-    if (target !== selected) scrollTo(target, false);
+    if (target === selected) return;
+    scrollTo(target, false);
+    // Where it stands there already, no scroll tells so.
+    settleOn(target);
   };
 
   return (
