@@ -67,10 +67,11 @@ const take = (state: Tickets, tickets: TicketRecord[] | null | undefined) =>
 /** The answer to a change of one ticket is the whole list, and may be older than the use of another. */
 const takeAfterChange = (state: Tickets, tickets: TicketRecord[] | null | undefined) => {
   const used = state.get('userTickets').filter(({ consumed }) => consumed);
-  return take(
-    state,
-    tickets?.map(ticket => used.find(({ id }) => id === ticket.id) ?? ticket),
-  );
+  const stillUsed = (ticket: TicketRecord) => {
+    const held = used.find(({ id }) => id === ticket.id);
+    return held ? { ...ticket, consumed: true, consumeTime: held.consumeTime } : ticket;
+  };
+  return take(state, tickets?.map(stillUsed));
 };
 
 const refreshed = (state: Tickets, silent: boolean, fields: Partial<RequestData<TicketRecord>>) =>
