@@ -38,6 +38,16 @@ afterEach(() => {
 
 it('gives a platform that is down more and more time, whatever the guest does meanwhile', async () => {
   const { store, questions } = fallBehind();
+  let listeners = 0;
+  const { subscribe } = store;
+  store.subscribe = listener => {
+    const end = subscribe(listener);
+    listeners += 1;
+    return () => {
+      listeners -= 1;
+      end();
+    };
+  };
   await pass(10_000);
   expect(questions()).toBe(1);
   for (let minute = 0; minute < 60; minute++) {
@@ -50,6 +60,7 @@ it('gives a platform that is down more and more time, whatever the guest does me
   const asked = questions();
   expect(asked).toBeGreaterThan(12);
   expect(asked).toBeLessThan(30);
+  expect(listeners).toBeLessThan(2);
 });
 
 it('asks soon after the signal is back, however long it was away', async () => {

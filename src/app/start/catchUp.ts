@@ -18,7 +18,6 @@ import { applyStartData } from '@/features/signIn/state/applyStartData';
 import { selectStampCardsPage } from '@/features/stampCards/state/stampCardsSelectors';
 import { selectVenues } from '@/features/venues/state/venuesSelectors';
 import { connectivity } from '@/platform/connectivity/connectivity';
-import { pause } from '@/platform/pause';
 import { getStartDataRequestParams } from './startUpWorkers';
 
 const FIRST_WAIT = 10_000;
@@ -48,7 +47,7 @@ export function keepUp(store: AppStore) {
       await until(store, selectIsStarted);
       const data = getAppStartData(store.getState());
       const isBack = (state: RootState) => getAppStartData(state) !== data;
-      await Promise.race([pause((wait * (1 + Math.random())) / 2), until(store, isBack)]);
+      await until(store, isBack, (wait * (1 + Math.random())) / 2);
       // The guest has started the app anew, and the platform has answered.
       if (isBack(store.getState())) {
         wait = FIRST_WAIT;

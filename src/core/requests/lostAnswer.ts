@@ -5,6 +5,7 @@ import type { RootState } from '@/core/state/RootState';
 import { apiRequest } from './apiRequest';
 import { fetchData } from './fetchData';
 import { HttpError } from './HttpError';
+import { isBehind } from './isBehind';
 import { passOn } from './passOn';
 import type { Path } from './path';
 
@@ -49,6 +50,7 @@ export const lostAnswerMiddleware =
       const reply = await askOnce<Reply>(getState(), question.path);
       if (!sessionLasts()) return;
       if (reply) passOn(next, question.take(reply));
+      else isBehind.set(true);
       if (!isRefused) passOn(next, (reply && successIn(reply)) || action);
     }
 

@@ -2,6 +2,7 @@ import type { TicketRecord } from '@/api/records';
 import { startupOverrides } from '@/app/start/startupOverrides';
 import { createAppStore } from '@/app/store/createAppStore';
 import { reloadApp } from '@/core/navigation/uiReducer';
+import { isBehind } from '@/core/requests/isBehind';
 import type { AppStore } from '@/core/state/hooks';
 import { RequestStatus } from '@/core/state/outcomes/requestStatus';
 import { fakeStorage } from '@/platform/storage/storage.fake';
@@ -43,6 +44,23 @@ it('shows the tickets as they were seen last when the server is away', async () 
   await settled();
   expect(tickets()).toEqual(seen);
   expect(selectTicketsRequest(store.getState()).status).toBe(RequestStatus.FAILURE);
+});
+
+it('shows the new name of a used ticket, which stays used though the answer is older than that', async () => {
+  const used = { ...single, consumed: true, consumeTime: 1 };
+  store.dispatch(actions.setTickets([used]));
+  answer([{ ...single, name: 'Match' }]);
+  await store.dispatch(actions.saveTicket({ ticketCode: 'O1', name: 'Match' }, 'PUT'));
+  expect(tickets()).toEqual([{ ...used, name: 'Match' }]);
+});
+
+it('has the app catch up when neither the answer to a use nor the question after it has come', async () => {
+  isBehind.set(false);
+  store.dispatch(actions.setTickets([single]));
+  answer({}, 500);
+  await store.dispatch(actions.consumeTicket('o'));
+  await settled();
+  expect(isBehind.get()).toBe(true);
 });
 
 it.each([
