@@ -70,6 +70,21 @@ test.describe('when the connection breaks while the first scripts come', () => {
     await press(page, 'Yritä uudelleen');
     await seesHome(page);
   });
+
+  test.describe('and the page has no words in the app’s language', () => {
+    test.use({ build: { languagesStack: ['en'] } });
+
+    test('the guest is told in English', async ({ page }) => {
+      await breakOff(page);
+      await page.route('/', async route => {
+        const response = await route.fetch();
+        const body = (await response.text()).replace('lang="fi"', 'lang="sv"');
+        await route.fulfill({ response, body });
+      });
+      await page.goto('/');
+      await expect(button(page, 'Try again')).toBeVisible();
+    });
+  });
 });
 
 test.describe('on a phone held sideways', () => {

@@ -6,7 +6,10 @@ import {
   comeHome,
   expect,
   expectRoute,
+  fillCart,
+  openMatch,
   openPage,
+  press,
   productRow,
   said,
   signIn,
@@ -67,13 +70,24 @@ test('a guest orders by keys alone, hears each page’s name, and comes back to 
   }
 });
 
+const ring = (page: Page) => focus(page).evaluate(place => getComputedStyle(place, '::after').borderTopStyle);
+
 test('no ring shows where the keys are before the guest has touched one', async ({ page }) => {
-  const ring = () => focus(page).evaluate(place => getComputedStyle(place, '::after').borderTopStyle);
   await page.goto('/#event/revontulet-korpit');
   await expect(button(page, 'Selvä!')).toBeFocused();
-  expect(await ring()).toBe('none');
+  expect(await ring(page)).toBe('none');
   await page.keyboard.press('Shift');
-  expect(await ring()).toBe('solid');
+  expect(await ring(page)).toBe('solid');
+});
+
+test('no ring shows after a phone’s own keyboard has typed into a field', async ({ page }) => {
+  await openMatch(page);
+  await fillCart(page, 'tiski2', 'grillilautanen');
+  await press(page, 'Alennuskoodi?');
+  await page.getByRole('textbox').fill('VIRHE');
+  await page.getByRole('textbox').press('Enter');
+  await expect(button(page, 'OK')).toBeFocused();
+  expect(await ring(page)).toBe('none');
 });
 
 test('the ring shows from the first Tab on, which a guest presses beside the frame', async ({ page }) => {
