@@ -99,7 +99,7 @@ export function makeStampCards(): StampCardRecord[] {
     {
       id: 'leimat-pizza',
       name: 'Savutorven pizzakortti',
-      shortDescription: 'Täynnä! Seuraava pizza on sinun',
+      shortDescription: 'Kahdeksalla leimalla pizza on sinun',
       stampCount: 8,
       maxCount: 8,
       barcode: 'LEIMA-SAVUTORVI',
