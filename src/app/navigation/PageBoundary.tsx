@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { texts } from '@/core/texts/texts';
-import { ErrorText } from '@/features/session/components/ErrorText';
-import { stylize } from '@/features/session/components/networkErrorStyles';
-import { TryAgainButton } from '@/features/session/components/TryAgainButton';
+import { ErrorText } from '@/features/failedStart/components/ErrorText';
+import { stylize } from '@/features/failedStart/components/networkErrorStyles';
+import { TryAgainButton } from '@/features/failedStart/components/TryAgainButton';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { AppToolbar } from '@/ui/toolbar/AppToolbar';
 

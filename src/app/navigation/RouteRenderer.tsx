@@ -1,7 +1,7 @@
 import { Suspense, useEffect } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/Navigator';
-import { NetworkError } from '@/features/session/screens/NetworkError';
+import { NetworkError } from '@/features/failedStart/screens/NetworkError';
 import { Loader } from '@/ui/loaders/Loader';
 import { loadSecondScript, useSecondScript } from '../secondScript/loadSecondScript';
 import { LoadingPage } from '../start/LoadingPage';

@@ -8,7 +8,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import { reloadApp } from '@/core/navigation/uiReducer';
 import { noteChange } from '@/core/requests/askLatest';
 import { selectEvents } from '@/features/events/state/eventsSelectors';
-import { NetworkError } from '@/features/session/screens/NetworkError';
+import { NetworkError } from '@/features/failedStart/screens/NetworkError';
 import { fakeConnectivity } from '@/platform/connectivity/connectivity.fake';
 import { links } from '@/platform/links/links';
 import { PageStack } from '../navigation/PageStack';

@@ -1,3 +1,4 @@
+import { appStateWorkers } from '@/core/session/appStateWorkers';
 import { all } from '@/core/state/workers/effects';
 import type { Watcher } from '@/core/state/workers/watch';
 import { languageWatcher } from '@/core/texts/languageWatcher';
@@ -34,7 +35,6 @@ import { cardSettingsWorkers } from '@/features/payments/workers/cardSettingsWor
 import { paymentMethodWorkers } from '@/features/payments/workers/paymentMethodWorkers';
 import { seatsWorkers } from '@/features/seats/workers/seatsWorkers';
 import { shoppingCartWorkers } from '@/features/serverCart/workers/shoppingCartWorkers';
-import { appStateWorkers } from '@/features/session/workers/appStateWorkers';
 import { authWorkers } from '@/features/signIn/workers/authWorkers';
 import { keepPendingAddress } from '@/features/signIn/workers/keepPendingAddress';
 import { ticketOutcomes } from '@/features/tickets/workers/ticketOutcomes';

@@ -63,8 +63,8 @@ export function deviceRecords<Kept extends object, Older>(name: string, fromOlde
   }
 
   /**
-   * Those of `known` are the same objects again: without what was removed elsewhere, but with what the device had no
-   * room for.
+   * The guest's records as they are now. One of `known` is the same object again, also when the device had no room for
+   * it, unless another tab has removed it.
    */
   async function read(userId: string, known: readonly Kept[]): Promise<Kept[]> {
     await inTurn(() => takeOlder(userId));

@@ -20,7 +20,7 @@ const request = <Type extends string, Payload = undefined>(
 export type MembershipCardChangePayload = {
   /** The time of the first try. */
   trackingCode: number;
-  /** That of this one. */
+  /** The time of this try. */
   creationTime: number;
   paymentMethod: PaymentMethod;
 };

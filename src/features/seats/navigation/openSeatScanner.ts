@@ -2,7 +2,7 @@ import { isOnTop } from '@/core/navigation/isOnTop';
 import type { ScreenProps } from '@/core/navigation/Navigator';
 import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
-import { askForCamera } from '@/features/session/navigation/askForCamera';
+import { askForCamera } from '@/ui/scanner/askForCamera';
 
 /** The guest may have left the seat page by the time that the camera is allowed. */
 export async function openSeatScanner(

@@ -4,7 +4,7 @@ import { routeTo } from '@/core/navigation/routeTo';
 import type { AppStore } from '@/core/state/hooks';
 import { _showAlertEmailVerifiedByUser } from '@/features/account/navigation/_showAlertEmailVerifiedByUser';
 import { selectEmailVerified } from '@/features/account/state/profileSelectors';
-import { askForCamera } from '@/features/session/navigation/askForCamera';
+import { askForCamera } from '@/ui/scanner/askForCamera';
 
 /** Adding a ticket takes the camera, and an account to keep the ticket in. */
 export async function openTicketScanner(page: Pick<ScreenProps, 'navigator' | 'route'>, store: AppStore) {

@@ -1,10 +1,10 @@
 import { eventChannel } from 'redux-saga';
-import { setAppState, types } from '@/core/session/appActions';
-import { getAppState } from '@/core/session/selectors';
 import { call, put, read, takeFrom } from '@/core/state/workers/effects';
 import { latest, type Watcher } from '@/core/state/workers/watch';
 import { appState } from '@/platform/appState/appState';
 import type { AppStateName } from '@/platform/appState/contract';
+import { setAppState, types } from './appActions';
+import { getAppState } from './selectors';
 
 /** Reports whether the guest has the app in front: now, and whenever that changes. */
 function* reportAppState() {

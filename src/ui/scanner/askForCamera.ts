@@ -1,7 +1,7 @@
 import { setCameraAccess } from '@/core/session/appSettingsReducer';
 import type { AppStore } from '@/core/state/hooks';
 import { cameraPermission } from '@/platform/cameraPermission/cameraPermission';
-import { _showAlertCameraAccess } from '@/ui/system/_showAlertCameraAccess';
+import { _showAlertCameraAccess } from '../system/_showAlertCameraAccess';
 
 let asking = false;
 

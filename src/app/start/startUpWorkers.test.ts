@@ -1,6 +1,3 @@
-import { cacheImages, cacheMandatoryImages } from '@/app/start/cacheImages';
-import { createAppStore } from '@/app/store/createAppStore';
-import { loadStartData, startTestApp, until } from '@/app/testApp';
 import { config } from '@/core/config/config';
 import { init } from '@/core/session/appActions';
 import { signOutSuccess } from '@/core/session/authActions';
@@ -9,6 +6,9 @@ import { getAllEvents } from '@/features/events/state/eventsActions';
 import { fakeAppState } from '@/platform/appState/appState.fake';
 import { imagePreload } from '@/platform/imagePreload/imagePreload';
 import { fakeStorage } from '@/platform/storage/storage.fake';
+import { createAppStore } from '../store/createAppStore';
+import { loadStartData, startTestApp, until } from '../testApp';
+import { cacheImages, cacheMandatoryImages } from './cacheImages';
 
 jest.mock('@/platform/storage/storage', () => require('@/platform/storage/storage.fake'));
 jest.mock('@/platform/appState/appState', () => require('@/platform/appState/appState.fake'));
