@@ -49,3 +49,20 @@ test('windows take a finger, keys and a mouse, and give the focus back', async (
   await page.getByRole('button', { name: 'Peruuta' }).last().click();
   await expect(opener).toBeFocused();
 });
+
+test('a window that a slow phone draws late still takes no press before it can be read', async ({ page }) => {
+  await open(page, 'Zef');
+  const takesPress = page.evaluate(async () => {
+    await new Promise(pressed => addEventListener('click', pressed, { capture: true, once: true }));
+    for (const end = performance.now() + 700; performance.now() < end;);
+    const frame = () => new Promise(requestAnimationFrame);
+    await frame();
+    await frame();
+    const { x, y, width, height } = document
+      .querySelector('[aria-modal] [role=checkbox]')!
+      .getBoundingClientRect();
+    return Boolean(document.elementFromPoint(x + width / 2, y + height / 2)!.closest('[role=checkbox]'));
+  });
+  await page.getByRole('button', { name: 'Pick sauces' }).click();
+  expect(await takesPress).toBe(false);
+});

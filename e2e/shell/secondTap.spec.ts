@@ -15,6 +15,7 @@ import {
   tapTwice,
   test,
   text,
+  type Page,
 } from '../support';
 
 test('the second of two taps on a card adds nothing to the cart that comes back', async ({
@@ -32,19 +33,37 @@ test('the second of two taps on a card adds nothing to the cart that comes back'
   await expect(text(page, 'Hinta:').locator('..')).toHaveText('Hinta:30.00 €');
 });
 
-test('the second of two taps on a choice presses nothing of what lies below its window', async ({ page }) => {
+/** Opens the lemonade's window. Where its first choice can be touched, the button that opens it lies below. */
+async function askForTaste(page: Page) {
   await openMatch(page);
   await press(page, /Nouda tiskiltä/);
   await press(page, /^Tiski 1/);
   const lemonade = productRow(page, 'Limonadi').getByRole('button');
   await lemonade.scrollIntoViewIfNeeded();
-  // The window opens over this very button.
   const { x, y } = (await lemonade.boundingBox())!;
   await lemonade.click();
-  await tapTwice(page, button(page, 'Appelsiini'), { x: x + 9, y: y + 9 });
+  const choice = button(page, 'Appelsiini');
+  await choice.click({ trial: true });
+  return { choice, place: { x: x + 9, y: y + 9 } };
+}
+
+test('the second of two taps on a choice presses nothing of what lies below its window', async ({ page }) => {
+  const { choice, place } = await askForTaste(page);
+  await tapTwice(page, choice, place);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await press(page, /Kassalle/);
   await expect(text(page, 'Hinta:').locator('..')).toHaveText('Hinta:3.30 €');
+});
+
+test('a finger that lies on a window while that goes presses nothing below', async ({ page }) => {
+  const { place } = await askForTaste(page);
+  const lift = await putFinger(page, place);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await lift();
+  await productRow(page, 'Lähdevesi').getByRole('button').click();
+  await press(page, /Kassalle/);
+  await expect(text(page, 'Hinta:').locator('..')).toHaveText('Hinta:2.50 €');
 });
 
 test('a finger that lies on a page while that goes presses nothing on the one below', async ({ page }) => {

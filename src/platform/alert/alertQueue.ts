@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { appFacts } from '../appFacts';
 import { noteWindowGone } from '../secondTap/secondTap';
 import type { AlertButton, ShowAlert } from './contract';
@@ -33,7 +34,8 @@ export function alertQueue(present: (alert: ShownAlert | null) => void): ShowAle
         // A second press while the alert goes away counts no more.
         if (waiting[0] !== alert) return;
         waiting.shift();
-        noteWindowGone();
+        // iOS tells the answer once its alert has gone, and lets no tap through before.
+        if (Platform.OS !== 'ios') noteWindowGone();
         present(waiting[0] ?? null);
         button?.onPress?.();
       },

@@ -5,8 +5,13 @@ import { useSecondTap } from './secondTap';
 it('keeps a press off what has just come, but not until a clock that was set back has caught up', () => {
   jest.useFakeTimers();
   const { result } = renderHook(() => useSecondTap({ current: null }, 'page'));
-  const takesPress = () => !result.current.onStartShouldSetResponderCapture!({} as GestureResponderEvent);
-  expect(takesPress()).toBe(false);
+  const stopPropagation = jest.fn();
+  const press = () =>
+    result.current.onStartShouldSetResponderCapture!({ stopPropagation } as unknown as GestureResponderEvent);
+  // Taken by the area, it would scroll no list.
+  expect(press()).toBe(false);
+  expect(stopPropagation).toHaveBeenCalledTimes(1);
   jest.setSystemTime(Date.now() - 60_000);
-  expect(takesPress()).toBe(true);
+  press();
+  expect(stopPropagation).toHaveBeenCalledTimes(1);
 });

@@ -7,6 +7,13 @@ export const noteWindowGone = () => void (since = Date.now());
 
 export const useSecondTap: UseSecondTap = (_, front) => {
   useEffect(() => void (since = Date.now()), [front]);
-  // A phone whose clock is set back would take no press until it has caught up.
-  return { onStartShouldSetResponderCapture: () => Math.abs(Date.now() - since) < DOUBLE_TAP };
+  return {
+    onStartShouldSetResponderCapture(event) {
+      // A phone whose clock is set back would take no press until it has caught up.
+      const isEarly = Math.abs(Date.now() - since) < DOUBLE_TAP;
+      // The press finds nobody. If the area took it, no list in it could scroll by this finger.
+      if (isEarly) event.stopPropagation();
+      return false;
+    },
+  };
 };

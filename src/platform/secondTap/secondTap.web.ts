@@ -37,7 +37,8 @@ export const useSecondTap: UseSecondTap = (area, front) => {
 
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
-    element.addEventListener('touchstart', onTouchStart, { ...options, passive: true });
+    // Windows lie outside the area, and can go from under a finger as well.
+    document.addEventListener('touchstart', onTouchStart, { ...options, passive: true });
     element.addEventListener('click', onClick, options);
     return () => listening.abort();
   }, [area]);

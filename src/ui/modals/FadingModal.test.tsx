@@ -55,7 +55,9 @@ it.each([
 it('keeps the second of two taps on it off the page below', () => {
   jest.useFakeTimers();
   const { result: page } = renderHook(() => useSecondTap({ current: null }, 'page'));
-  const keepsTouch = () => page.current.onStartShouldSetResponderCapture!({} as GestureResponderEvent);
+  const stopPropagation = jest.fn();
+  const tapPage = () =>
+    page.current.onStartShouldSetResponderCapture!({ stopPropagation } as unknown as GestureResponderEvent);
   const draw = (visible: boolean) => (
     <FadingModal visible={visible} backdrop={null}>
       {null}
@@ -63,9 +65,11 @@ it('keeps the second of two taps on it off the page below', () => {
   );
   const { rerender } = render(draw(true));
   jest.advanceTimersByTime(350);
-  expect(keepsTouch()).toBe(false);
+  tapPage();
+  expect(stopPropagation).not.toHaveBeenCalled();
   rerender(draw(false));
-  expect(keepsTouch()).toBe(true);
+  tapPage();
+  expect(stopPropagation).toHaveBeenCalled();
 });
 
 describe('on iOS, which drops a window that opens beside another', () => {

@@ -65,19 +65,12 @@ export function FadingModal({
   const isUp = visible && hasTurn;
   const area = useRef<View>(null);
   const content = useRef<View>(null);
-  const upSince = useRef(0);
+  const isComingIn = useRef<() => boolean>(() => false);
   useLayoutEffect(() => {
     if (!isUp) return;
-    upSince.current = Date.now();
+    isComingIn.current = keepOff(content.current, isChoice ? READING : FADE);
     return noteWindowGone;
-  }, [isUp]);
-
-  const isComingIn = () =>
-    Platform.OS === 'web'
-      ? // The browser counts how long it keeps fingers off. By the app's own clock that would end later.
-        (content.current as unknown as Element).getAnimations().length > 0
-      : // A phone whose clock is set back would take no press until it has caught up.
-        Math.abs(Date.now() - upSince.current) < (isChoice ? READING : FADE);
+  }, [isUp, isChoice]);
 
   return (
     <Modal
@@ -102,15 +95,12 @@ export function FadingModal({
       <View
         ref={area}
         style={{ flex: 1 }}
-        onStartShouldSetResponderCapture={isComingIn}
+        onStartShouldSetResponderCapture={() => isComingIn.current()}
         // Else browsers click on what lies under the finger when it lifts.
         onResponderRelease={event => event.preventDefault()}
       >
         <ClearArea top background={backgroundColor}>
-          <View
-            ref={content}
-            style={[layout, Platform.OS === 'web' && (isChoice ? untouchable.read : untouchable.fade)]}
-          >
+          <View ref={content} style={layout}>
             <WindowsInTurn>{children}</WindowsInTurn>
           </View>
         </ClearArea>
@@ -119,13 +109,20 @@ export function FadingModal({
   );
 }
 
-/** Keeps fingers and the mouse off. */
-const untouchableFor = (ms: number) =>
-  ({
-    animationKeyframes: { from: { pointerEvents: 'none' }, to: { pointerEvents: 'none' } },
-    animationDuration: `${ms}ms`,
-  }) as ViewStyle;
-const untouchable = StyleSheet.create({ fade: untouchableFor(FADE), read: untouchableFor(READING) });
+/** Keeps presses off the content for so long, and gives back what says whether it still does. */
+function keepOff(content: View | null, ms: number) {
+  if (Platform.OS !== 'web') {
+    const since = Date.now();
+    // A phone whose clock is set back would take no press until it has caught up.
+    return () => Math.abs(Date.now() - since) < ms;
+  }
+  // The browser alone counts: a second clock would end a little later, and lose a tap that is meant.
+  const guard = (content as unknown as HTMLElement).animate({ pointerEvents: ['none', 'none'] }, ms);
+  // Left alone, it counts from the frame of the press. A slow phone has yet to draw the window then.
+  guard.pause();
+  requestAnimationFrame(() => requestAnimationFrame(() => guard.play()));
+  return () => guard.playState !== 'finished';
+}
 
 /** Phones hand Back to the window in front by themselves; browsers don't. */
 function TakeBack({ onPress }: { onPress?: () => void }) {
