@@ -41,4 +41,12 @@ it('keeps all pages mounted, and tells the page on which a swipe or a call comes
   jest.advanceTimersByTime(1000);
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width } } });
   expect(onPageSelected.mock.calls).toEqual([[3], [1], [2]]);
+
+  // A finger was moving it when it was covered.
+  const { scrollTo } = scroller.instance as { scrollTo: jest.Mock };
+  scroll(2.4);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 0 } } });
+  scrollTo.mockClear();
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width } } });
+  expect(scrollTo.mock.calls).toEqual([[{ x: 2 * width, animated: false }]]);
 });

@@ -29,6 +29,7 @@ export function Pager({
   const pages = useRef<(View | null)[]>([]);
   const [width, setWidth] = useState(() => windowSize.get().width);
   const place = useRef({ selected: initialPage, target: initialPage });
+  const isCovered = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollTo = (page: number, animated: boolean) =>
@@ -77,11 +78,14 @@ export function Pager({
   };
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (nativeEvent.layout.width === 0) return;
+    const wasCovered = isCovered.current;
+    isCovered.current = nativeEvent.layout.width === 0;
+    if (isCovered.current) return;
     setWidth(nativeEvent.layout.width);
-    // A pager on a covered page has no size and can't scroll: it makes up for the move when it shows again.
+    // A pager on a covered page has no size and can't scroll. When it shows again it makes up for the move, or for a swipe
+    // that was cut off.
     const { target, selected } = place.current;
-    if (target === selected) return;
+    if (target === selected && !wasCovered) return;
     scrollTo(target, false);
     // Where it stands there already, no scroll tells so.
     settleOn(target);
