@@ -6,10 +6,7 @@ import {
   comeHome,
   expect,
   expectRoute,
-  fillCart,
-  openMatch,
   openPage,
-  press,
   productRow,
   said,
   signIn,
@@ -81,12 +78,11 @@ test('no ring shows where the keys are before the guest has touched one', async 
 });
 
 test('no ring shows after a phone’s own keyboard has typed into a field', async ({ page }) => {
-  await openMatch(page);
-  await fillCart(page, 'tiski2', 'grillilautanen');
-  await press(page, 'Alennuskoodi?');
-  await page.getByRole('textbox').fill('VIRHE');
-  await page.getByRole('textbox').press('Enter');
-  await expect(button(page, 'OK')).toBeFocused();
+  await page.goto('/#gallery/kit/Zef');
+  const opener = button(page, 'Discount code');
+  await opener.click();
+  await page.getByRole('textbox', { name: 'Discount code' }).press('Enter');
+  await expect(opener).toBeFocused();
   expect(await ring(page)).toBe('none');
 });
 

@@ -68,7 +68,7 @@ const take = (state: Tickets, tickets: TicketRecord[] | null | undefined) =>
 const takeAfterChange = (state: Tickets, tickets: TicketRecord[] | null | undefined) => {
   const used = state.get('userTickets').filter(({ consumed }) => consumed);
   const stillUsed = (ticket: TicketRecord) => {
-    const held = used.find(({ id }) => id === ticket.id);
+    const held = ticket.consumed ? undefined : used.find(({ id }) => id === ticket.id);
     return held ? { ...ticket, consumed: true, consumeTime: held.consumeTime } : ticket;
   };
   return take(state, tickets?.map(stillUsed));
