@@ -35,6 +35,8 @@ test('nothing moves on the pages under the cart', async ({ page, control }) => {
   await expect(page.locator('svg g[opacity]').first()).toBeVisible();
   await fillCart(page, 'tiski2', 'grillilautanen');
 
+  // The match's last rows may still be sliding in.
+  await expect.poll(() => movingUnseen(page)).toEqual([]);
   await press(page, 'Lisää yksi: Grillilautanen');
   expect(await movingUnseen(page)).toEqual([]);
 });

@@ -29,7 +29,8 @@ export function Pager({
   const pages = useRef<(View | null)[]>([]);
   const [width, setWidth] = useState(() => windowSize.get().width);
   const place = useRef({ selected: initialPage, target: initialPage });
-  const isCovered = useRef(false);
+  /** Where it stood last, and whether a covering page has cut off its way from there. */
+  const way = useRef({ position: 0, isCutOff: false });
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollTo = (page: number, animated: boolean) =>
@@ -69,6 +70,7 @@ export function Pager({
     // Browsers tell of a scroll a moment later. By then another page may cover this one, and the pager seems to be at 0.
     if (nativeEvent.layoutMeasurement.width === 0) return;
     const position = nativeEvent.contentOffset.x / width;
+    way.current.position = position;
     onPageScroll?.(position);
     clearTimeout(rest.current);
     const { target, selected } = place.current;
@@ -78,14 +80,16 @@ export function Pager({
   };
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const wasCovered = isCovered.current;
-    isCovered.current = nativeEvent.layout.width === 0;
-    if (isCovered.current) return;
-    setWidth(nativeEvent.layout.width);
-    // A pager on a covered page has no size and can't scroll. When it shows again it makes up for the move, or for a swipe
-    // that was cut off.
     const { target, selected } = place.current;
-    if (target === selected && !wasCovered) return;
+    // A pager on a covered page has no size and can't scroll: it makes up for the move when it shows again. A swipe that has
+    // begun by then goes on.
+    if (nativeEvent.layout.width === 0) {
+      way.current.isCutOff = !isOn(target, way.current.position);
+      return;
+    }
+    setWidth(nativeEvent.layout.width);
+    if (target === selected && !way.current.isCutOff) return;
+    way.current.isCutOff = false;
     scrollTo(target, false);
     // Where it stands there already, no scroll tells so.
     settleOn(target);
