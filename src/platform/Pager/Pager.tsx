@@ -81,8 +81,7 @@ export function Pager({
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { target, selected } = place.current;
-    // A pager on a covered page has no size and can't scroll: it makes up for the move when it shows again. A swipe that has
-    // begun by then goes on.
+    // A pager on a covered page has no size and can't scroll: when it shows again it makes up for a move that was cut off.
     if (nativeEvent.layout.width === 0) {
       way.current.isCutOff = !isOn(target, way.current.position);
       return;
