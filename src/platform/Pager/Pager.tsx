@@ -28,9 +28,8 @@ export function Pager({
   const scroller = useRef<ScrollView>(null);
   const pages = useRef<(View | null)[]>([]);
   const [width, setWidth] = useState(() => windowSize.get().width);
-  const place = useRef({ selected: initialPage, target: initialPage });
-  /** Where it stood last, and whether a covering page has cut off its way from there. */
-  const way = useRef({ position: 0, isCutOff: false });
+  /** `position` is where it stood last. It `isCutOff` when a page has covered it on its way. */
+  const place = useRef({ selected: initialPage, target: initialPage, position: 0, isCutOff: false });
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollTo = (page: number, animated: boolean) =>
@@ -70,7 +69,7 @@ export function Pager({
     // Browsers tell of a scroll a moment later. By then another page may cover this one, and the pager seems to be at 0.
     if (nativeEvent.layoutMeasurement.width === 0) return;
     const position = nativeEvent.contentOffset.x / width;
-    way.current.position = position;
+    place.current.position = position;
     onPageScroll?.(position);
     clearTimeout(rest.current);
     const { target, selected } = place.current;
@@ -80,15 +79,15 @@ export function Pager({
   };
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { target, selected } = place.current;
+    const { target, selected, position, isCutOff } = place.current;
     // A pager on a covered page has no size and can't scroll: when it shows again it makes up for a move that was cut off.
     if (nativeEvent.layout.width === 0) {
-      way.current.isCutOff = !isOn(target, way.current.position);
+      place.current.isCutOff = !isOn(target, position);
       return;
     }
     setWidth(nativeEvent.layout.width);
-    if (target === selected && !way.current.isCutOff) return;
-    way.current.isCutOff = false;
+    if (target === selected && !isCutOff) return;
+    place.current.isCutOff = false;
     scrollTo(target, false);
     // Where it stands there already, no scroll tells so.
     settleOn(target);

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { appFacts } from '../appFacts';
-import { noteWindowGone } from '../secondTap/secondTap';
+import { noteNewFront } from '../secondTap/secondTap';
 import type { AlertButton, ShowAlert } from './contract';
 
 export interface ShownAlert {
@@ -35,7 +35,7 @@ export function alertQueue(present: (alert: ShownAlert | null) => void): ShowAle
         if (waiting[0] !== alert) return;
         waiting.shift();
         // iOS tells the answer once its alert has gone, and lets no tap through before.
-        if (Platform.OS !== 'ios') noteWindowGone();
+        if (Platform.OS !== 'ios') noteNewFront();
         present(waiting[0] ?? null);
         button?.onPress?.();
       },

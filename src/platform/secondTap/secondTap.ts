@@ -3,10 +3,10 @@ import { DOUBLE_TAP, type UseSecondTap } from './contract';
 
 /** When something else has come to the front. */
 let since = 0;
-export const noteWindowGone = () => void (since = Date.now());
+export const noteNewFront = () => void (since = Date.now());
 
 export const useSecondTap: UseSecondTap = (_, front) => {
-  useEffect(() => void (since = Date.now()), [front]);
+  useEffect(() => noteNewFront(), [front]);
   return {
     onStartShouldSetResponderCapture(event) {
       // A phone whose clock is set back would take no press until it has caught up.

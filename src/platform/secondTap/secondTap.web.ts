@@ -6,10 +6,10 @@ const TAP_DISTANCE = 15;
 
 /** When something else has come to the front. */
 let since = 0;
-export const noteWindowGone = () => void (since = performance.now());
+export const noteNewFront = () => void (since = performance.now());
 
 export const useSecondTap: UseSecondTap = (area, front) => {
-  useEffect(() => void (since = performance.now()), [front]);
+  useEffect(() => noteNewFront(), [front]);
 
   useEffect(() => {
     const element = area.current as unknown as HTMLElement;

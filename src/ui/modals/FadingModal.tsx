@@ -11,7 +11,7 @@ import {
 import { PageInFront } from '@/core/navigation/PageInFront';
 import { backButton } from '@/platform/backButton/backButton';
 import { enterWindow, returnFocus } from '@/platform/pageFocus/pageFocus';
-import { noteWindowGone } from '@/platform/secondTap/secondTap';
+import { noteNewFront } from '@/platform/secondTap/secondTap';
 import { ClearArea } from '../layout/ClearArea';
 import { useTurn, WindowsInTurn } from './WindowsInTurn';
 
@@ -69,7 +69,7 @@ export function FadingModal({
   useLayoutEffect(() => {
     if (!isUp) return;
     isComingIn.current = keepOff(content.current, isChoice ? READING : FADE);
-    return noteWindowGone;
+    return noteNewFront;
   }, [isUp, isChoice]);
 
   return (
